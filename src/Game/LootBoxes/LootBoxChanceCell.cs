@@ -8,7 +8,7 @@ public class LootBoxChanceCell : EnhancedGridCell
 {
     public UIGearInfoRarity? rarityInfo;
 
-    /// <summary>Shows the item itself: gear, clothes or furniture.</summary>
+    /// <summary>Shows the cell's item: gear, clothes or furniture.</summary>
     public UIChestInfo? thingInfo;
     public Label? boxText, percentText;
 

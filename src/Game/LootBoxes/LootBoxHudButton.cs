@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens the panel of loot boxes, and shows how many the player can open.</summary>
+/// <summary>Button that opens the panel of loot boxes, and shows how many of them the player can open.</summary>
 public class LootBoxHudButton : HeadsUpDisplayButton
 {
     public TolAssetSpriteRenderer? iconRndr;

@@ -20,7 +20,7 @@ public class LootBoxInfoDetailedView : UIOverlay
     }
 }
 
-/// <summary>Panel with everything that came out of several boxes.</summary>
+/// <summary>Panel that lists the rewards from several boxes that were opened at once.</summary>
 public class LootBoxResultsView : UIOverlay
 {
     public LootScroller? scroller;

@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Lists what the player won. <see cref="Chests"/> is the caller's own list: unloading replaces it and never clears it.</summary>
+/// <summary>
+/// Lists what the player won. <see cref="Chests"/> is the caller's own list, so unloading assigns a new list instead of clearing it.
+/// </summary>
 public class LootScroller : RuledGridScroller
 {
     public TolAssetPrefab cellPrefab = new();

@@ -7,7 +7,7 @@ public class MBItemTemplate
     [Refers(typeof(MBItemSeriesTemplateModel))] public string mbSeriesId = "";
     public StringParamLoc name;
 
-    /// <summary>The item's value in an order. Orders never contain items with 0 or less.</summary>
+    /// <summary>The item's value in an order. Items with a value of 0 or less are never ordered.</summary>
     public int orderValue;
 
     public int bubbleCost;
@@ -41,7 +41,10 @@ public class MBGenItemTemplate : MBItemTemplate
     public int cdSec;
     public bool isConsumed;
 
-    /// <summary>The item that the generator produces when none of the others was drawn.</summary>
+    /// <summary>
+    /// The generator produces its items in shuffled sets. This item fills the places in a set that are left by
+    /// <see cref="otherItemChances"/>.
+    /// </summary>
     [Refers(typeof(MBItemTemplateModel))] public string spawnFillerItemId = "";
 
     public int spawnItemsInSet;
@@ -57,7 +60,7 @@ public class MBGenChanceDef
 {
     [Refers(typeof(MBItemTemplateModel))] public string itemTemplateId = "";
 
-    /// <summary>How many of the item a generator can drop at once (x), and the weight of each number (y).</summary>
+    /// <summary>How often the item can occur in one of the generator's sets (x), with the weight of each number (y).</summary>
     public Vec2Int[] dropChances = [];
 
     public float GetExpectedValue()

@@ -71,8 +71,8 @@ public class MergeBoard
     public void UnregisterMergeItem(MergeItem item) => uuidToMergeItems?.Remove(item.uuid);
 
     /// <summary>
-    /// Returns a random free cell from the nearest ring that has one. A ring's corners are twice as likely, because they belong to two of
-    /// its sides.
+    /// Returns a random free cell from the nearest ring of cells around <paramref name="start"/> that has one. A ring's corners are twice
+    /// as likely, because they belong to two of its sides.
     /// </summary>
     public Vector2Int FindClosestVacantLoc(BaseGame game, Vector2Int start)
     {

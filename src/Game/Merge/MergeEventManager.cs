@@ -73,7 +73,7 @@ public class MergeEventManager : EventDataManager<MergeEventManager>
         SetEnergy(old, isFull ? MAX_ENERGY : (int)(old + gained));
     }
 
-    /// <summary>Adds energy, or uses it up. Purchases may take it past its limit; it never falls below 0.</summary>
+    /// <summary>Changes the energy by <paramref name="delta"/>, but never to less than 0. Purchased energy may exceed the limit.</summary>
     public void ModifyEnergy(int delta)
     {
         int old = GetEnergy(), now = Math.Max(0, old + delta);
@@ -149,7 +149,9 @@ public class MergeEventManager : EventDataManager<MergeEventManager>
     }
 }
 
-/// <summary>Counts recent bubbles, so that they stay rare. The count restarts after eight hours.</summary>
+/// <summary>
+/// Counts the recent bubbles with items for sale, so that the rules can keep them rare. The count restarts after eight hours.
+/// </summary>
 public class MergeBubbleData
 {
     private const long ResetSeconds = 28800;

@@ -8,8 +8,8 @@ public class MergeHouseAISubController : HouseAISubController
     public long lastSyncAt;
 
     /// <summary>
-    /// Not used by the shipped logic module. Other modules need a field of this name, so it hides the property of the base class, which the
-    /// game itself uses.
+    /// Hides the base class's property of the same name, which the game itself uses. Only needed by logic modules that expect a field with
+    /// this name; the shipped module doesn't use it.
     /// </summary>
     public new bool isFirstUpdate = true;
 

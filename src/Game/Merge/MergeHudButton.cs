@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens the merge board from the garden.</summary>
+/// <summary>Button in the garden that opens the merge board.</summary>
 public class MergeHudButton : RuledHudButton
 {
     public string? MergeEventId { get; private set; }

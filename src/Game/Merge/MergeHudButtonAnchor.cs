@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Holds the <see cref="MergeHudButton"/> while a merge event runs.</summary>
+/// <summary>Anchor that shows the <see cref="MergeHudButton"/> while a merge event runs.</summary>
 public class MergeHudButtonAnchor : RuledHudButtonAnchor
 {
     public override void InitializeHudButton()

@@ -10,7 +10,8 @@ public class MergeOrderItemGeneratorData
     public MergeOrderCostMemory orderSeriesMemory = new();
 
     /// <summary>
-    /// What was ordered of each series since the event began. <see cref="orderSeriesMemory"/> gradually forgets older orders.
+    /// The total of all orders since the event began, by series. In <see cref="orderSeriesMemory"/>, older orders gradually lose weight
+    /// instead.
     /// </summary>
     public MergeOrderCostMemory permaOrderSeriesMemory = new();
 

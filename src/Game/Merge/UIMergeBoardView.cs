@@ -23,7 +23,7 @@ public class UIMergeBoardView : Component, IUnloadable
 
     public Vector2 GridSize { get; set; }
 
-    // This property and those below it hold the state of the rules. The shipped logic module uses only some of them.
+    // This property and those below it store data for the rules between their calls. The shipped logic module uses only some of them.
     public Rect Bounds { get; set; }
 
     public RandomUtil.Generator? Random { get; set; }

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens the store for the event's coins.</summary>
+/// <summary>Button that opens the merge event's store, in which the player pays with the event's coins.</summary>
 public class UIMergeEventStoreButton : Component, IUnloadable
 {
     public UIButton? button;

@@ -36,7 +36,7 @@ public class UIMergeOrderCell : Component, IUnloadable
     public void Unload() => this.Hook().Call(this);
 
     /// <summary>
-    /// Moves the guest's sprite to its cell. This happens after all other movement, so that they stay together while the list scrolls.
+    /// Moves the guest's sprite to this cell, after all other movement, so that both stay together while the list scrolls.
     /// </summary>
     protected override void LateFrame() => UnitSpriteAnchor?.GetComponent<FollowObject>()?.UpdateTransformToTarget();
 }

@@ -37,7 +37,9 @@ public abstract class UIAvatarOption : Component, IUnloadable
     private void OnSelectButtonClick() => onSelected?.Invoke(Def?.defId);
 }
 
-/// <summary>An option for a colour. It is shown on a part of the bear, because each colour has its own sprites instead of a tint.</summary>
+/// <summary>
+/// An option for a colour, shown on a part of the bear. Each colour has its own sprite for this part, so nothing is tinted.
+/// </summary>
 public class UIAvatarOptionColor : UIAvatarOption
 {
     public Image? primaryGraphic;
@@ -54,7 +56,7 @@ public class UIAvatarOptionColor : UIAvatarOption
     }
 }
 
-/// <summary>An option for a face or a hat, worn by a small bear. One option is to wear no hat.</summary>
+/// <summary>An option for a face or a hat, shown on a small bear. "No hat" is an option, too.</summary>
 public class UIAvatarOptionPrefab : UIAvatarOption
 {
     public UIAvatarIcon? figure;

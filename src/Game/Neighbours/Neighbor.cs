@@ -47,8 +47,8 @@ public class Neighbor
 }
 
 /// <summary>
-/// The pairs of neighbours that the player can invite. They fit the player's strength, and are replaced when it has changed or after half a
-/// day.
+/// The pairs of neighbours that the player can invite. They are chosen to match the player's strength, and replaced after half a day, or
+/// earlier if that strength has changed.
 /// </summary>
 public class NeighborChoices
 {

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens the list of neighbours. Shows how long the invited ones stay, or that the player can invite some.</summary>
+/// <summary>Button that opens the list of neighbours. Shows how long the invited ones stay, or that the player can invite some.</summary>
 public class NeighborHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlert;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Panel about one pair of neighbours: what they bring, and the buttons to invite them.</summary>
+/// <summary>Panel about one pair of neighbours, with buttons for inviting them and for extending their stay.</summary>
 public class NeighborInfoView : GamePanel<GardenGame, GardenGameView>
 {
     public UIAnchor? anchorDressingRoom;

@@ -33,7 +33,9 @@ public class PetTowerData
             Loot.Add(new LootChest(newLoot));
     }
 
-    /// <summary>Returns a copy for simulating the climb. The count of watched ads is not copied.</summary>
+    /// <summary>
+    /// Returns a deep copy, so that the climb can be simulated without changing this one. The count of watched ads is not copied.
+    /// </summary>
     public PetTowerData Clone() => new()
     {
         Lines = [.. Lines.Select(static l => l?.Clone())],

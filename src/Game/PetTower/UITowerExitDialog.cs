@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Confirmation dialog for leaving the tower. Shows what the player has won already, and what could still come.</summary>
+/// <summary>Confirmation dialog for leaving the tower. Shows what the player has won already, and what they could still win.</summary>
 public class UITowerExitDialog : UIOverlay
 {
     public UIObjectPool? DiscoveredRewardsPool, PossibleRewardsPool;

@@ -2,7 +2,9 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Panel of the tower game: the player picks a box in each line, and leaves with the loot before meeting the bees.</summary>
+/// <summary>
+/// Panel of the tower game: the player picks a box in each line, and tries to leave with the loot before picking one with bees.
+/// </summary>
 public class UITowerGameView : GamePanel<GardenGame, GardenGameView>
 {
     public UITowerGridView? UITowerGridView;

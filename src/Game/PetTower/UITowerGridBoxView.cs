@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One box in a line of the list: receives the tap, and shows what was in the box.</summary>
+/// <summary>One box in a line of the tower: receives the tap, and shows what was in the box.</summary>
 public class UITowerGridBoxView : Component, IUnloadable
 {
     public TolAssetPrefab MyWorldViewPrefab = new();

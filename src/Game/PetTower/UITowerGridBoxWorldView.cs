@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The animated box in the world, which hops, opens and stays empty.</summary>
+/// <summary>The animated picture of a box. Taps and the contents of the box are handled by <see cref="UITowerGridBoxView"/>.</summary>
 public class UITowerGridBoxWorldView : Component, IUnloadable
 {
     public enum AnimationClips { Hide = 0, Appear = 1, Idle = 2 }

@@ -40,7 +40,7 @@ public class PetBalloonView : GameObjectPoolChild
     /// <summary>Returns the balloon to its pool.</summary>
     public override void Unload()
     {
-        // The pool calls this method again when it takes the balloon back.
+        // The pool calls this method again when it takes the balloon back. Call the rule only the first time.
         if (Game != null)
             this.Hook().Call(Game, GameView, this);
         (Game, GameView, Camera, VisibleSprite, UpdatePositionFunc, WindMapShift) = (null, null, null, null, null, Vector3.Zero);

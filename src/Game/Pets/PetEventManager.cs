@@ -65,7 +65,9 @@ public class PetEventManager : EventDataManager<PetEventManager>
 
     public void ModFloorCrateCharges(int delta) => floorCrateCharges = Math.Clamp(GetFloorCrateCharges() + delta, 0, GetMaxCratesToSpawn());
 
-    /// <summary>Renews the crates once a day. Days are counted from the start of the event, not from midnight.</summary>
+    /// <summary>
+    /// Refills <see cref="floorCrateCharges"/> once a day. Days are counted from the start of the event, not from midnight.
+    /// </summary>
     public void RefreshFloorCrateCharges()
     {
         int max = GetMaxCratesToSpawn();

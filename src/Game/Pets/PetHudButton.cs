@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens the current pet event.</summary>
+/// <summary>Button that opens the panel of the current pet event.</summary>
 public class PetHudButton : RuledHudButton
 {
     /// <summary>The lock on the button, shown while the next pet is only announced.</summary>

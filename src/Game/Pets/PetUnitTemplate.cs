@@ -11,7 +11,7 @@ public class PetUnitTemplate : UnitTemplate
     /// <summary>IDs of the accessories that suit the pet best: a free and a paid one, something to ride, and an effect.</summary>
     [Refers(typeof(PetOutfitTemplateModel))] public string? prefAccBasicOutfitId, prefAccPremOutfitId, prefTpOutfitId, prefVfxOutfitId;
 
-    /// <summary>Returns the pet's first sprite. A pet without sprites of its own has the one of the base class.</summary>
+    /// <summary>Returns the pet's first sprite, or the sprite from the base class if the pet has none of its own.</summary>
     public override TolAssetPrefab? GetSpritePrefab() => spritePrefabs.Count == 0 ? base.GetSpritePrefab() : spritePrefabs[0][0];
 
     public TolAssetPrefab? GetSpritePrefab(Pet? pet) => (pet == null ? null : GetSpritePrefab(pet.tier, pet.opt)) ?? GetSpritePrefab();

@@ -4,7 +4,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Panel in which the player chooses how a pet evolves: by one of three options, by one of three new ones for a price, or not at all.
+/// Panel in which the player chooses one of three options for how a pet evolves. The player can also pay for three other options, or leave
+/// the pet as it is.
 /// </summary>
 public class UIPetEvolveCeremony : GamePanel<GardenGame, GardenGameView>
 {

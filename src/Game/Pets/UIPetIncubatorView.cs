@@ -52,7 +52,7 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
     public PetPropView? propView;
 
     /// <summary>
-    /// How many biscuits were fed with single taps. After some of them a tooltip explains that the player can hold the button.
+    /// How many biscuits were fed with single taps. After a few of them, a tooltip explains that the player can also hold the button.
     /// </summary>
     [RuntimeOnly] public int feedCounter;
 

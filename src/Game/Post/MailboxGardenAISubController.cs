@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.AI;
 
 public class MailboxGardenAISubController : AISubController
 {
-    /// <summary>Claims a mail. The routine ends when the player has received the rewards.</summary>
+    /// <summary>Coroutine that claims a mail. Ends when the player has received the rewards.</summary>
     public IEnumerator ClaimMailbox(long instanceId)
     {
         yield return this.Hook().Ask((IEnumerator?)null, this, context, instanceId);

@@ -67,8 +67,8 @@ public class QuestManager : AuxDataManager<QuestManager>
     public Quest? quest;
 
     /// <summary>
-    /// Quests that were set aside, to be continued before new ones are created. Either the loaded rules didn't define their kind, or they
-    /// made room for such a quest when it could be continued.
+    /// Quests that were set aside and are continued before new ones are created. A quest is set aside if the loaded rules don't define its
+    /// kind, or to make room for a waiting quest that can be continued.
     /// </summary>
     public List<Quest> waiting = [];
 

@@ -12,12 +12,12 @@ public enum LiveEventType
 
 public static class LiveEventTypeExt
 {
-    /// <summary>Returns the event garden that is played during the race; null if there is none.</summary>
+    /// <summary>Returns the template ID of the event garden that is played during the race; null if there is none.</summary>
     public static string? ToLTEGardenTemplateId(this LiveEventType lteType) =>
         Hook.Named("Tolvane.Merrowdale.Template.LiveEventTypeExtension").Ask((string?)null, lteType);
 }
 
-/// <summary>One race of the calendar.</summary>
+/// <summary>A scheduled race, with its start and end.</summary>
 public class LiveEventDef : ScheduledDef
 {
     public LiveEventType eventType;

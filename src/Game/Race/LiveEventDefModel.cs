@@ -9,7 +9,7 @@ public class LiveEventDefModel : ScheduleModel<LiveEventDef>
     public override void ExporterVerify()
     {
         ScheduleRules.CheckFourDayChain(All);
-        // Repeating races never run out, so only others are checked.
+        // Races must be scheduled for at least the next 30 days. This always holds if the last one repeats.
         if (All.Count > 0 && All[^1].repeatSec == 0 && All[^1].endAt < ServerTime.Unix + LeastRunway)
             throw new InvalidDataException("[LiveEventDefDataModel] insufficient data, need at least 30 days more of Live Event Data");
     }

@@ -59,7 +59,7 @@ public struct RacePointEntry
     public int pts, mainChap, subChap, fIndex, fLvl;
 }
 
-/// <summary>The leaderboard as the backend last reported it.</summary>
+/// <summary>The leaderboard from the backend's last report. The scores are estimated until the next report.</summary>
 public class RaceAuxManager : AuxManager
 {
     /// <summary>The shown score of a rival is capped at this multiple of the player's own.</summary>

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens the season pass.</summary>
+/// <summary>Button that opens the season pass.</summary>
 public class BattlePassHudButton : RuledHudButton
 {
     public string? BattlePassId { get; set; }

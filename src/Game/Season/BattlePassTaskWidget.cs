@@ -34,7 +34,7 @@ public class BattlePassTaskWidget : Component, IUnloadable
         if (Game == null)
             return;
         this.Hook("OnUnload").Call(Game, GameView, this);
-        // Assign a new list instead of clearing this one, which may belong to the season.
+        // Assign a new list instead of clearing this one: the rules may have set it to the season's saved list of tasks.
         (Game, GameView, Tasks) = (null, null, []);
     }
 }

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Deletes the account after a confirmation dialog. The player then starts with a new one.</summary>
+/// <summary>Button that deletes the account after a confirmation dialog. The player then starts with a new one.</summary>
 public class DeleteGardenButton : Component
 {
     public UIButton? button;

@@ -39,7 +39,7 @@ public class SettingsHudButton : HeadsUpDisplayButton
         }
         catch
         {
-            // Close the panel, since it would stay half filled over the game.
+            // The panel couldn't be filled. Remove it, since it would otherwise stay incomplete on the screen.
             GameObject.Destroy(panel.GameObject);
             throw;
         }

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows that a guest is waiting to tell a story.</summary>
+/// <summary>Button that shows which guest is waiting to tell a story, and opens the dialog for starting it.</summary>
 public class NextStoryHudButton : HeadsUpDisplayButton
 {
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);

@@ -12,6 +12,6 @@ public abstract class StoryDef : Template
     public LootChest[] rewards = [];
     public string? specialGuestId;
 
-    /// <summary>Plays the scene as a routine.</summary>
+    /// <summary>Coroutine that plays the story's scene.</summary>
     public abstract IEnumerator TellStory(LogicContext context);
 }

@@ -2,7 +2,9 @@ namespace Tolvane.Merrowdale.Model;
 
 public enum ConfigAdsMode { RewardedInterstitialsOnly = 0, RewardedVideosOnly = 1, Mixed = 2, MixedRIAmmo = 3 }
 
-/// <summary>Chooses the type of the next ad from a shuffled sequence, and counts how many short ads are left.</summary>
+/// <summary>
+/// Chooses the type of the next ad from a shuffled sequence, and counts how many short ads ("RI", rewarded interstitials) are left.
+/// </summary>
 public class AdsManager : AuxDataManager<AdsManager>
 {
     public const int MAX_RI_CHARGE = 3;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows that a visitor offers a boost.</summary>
+/// <summary>Button that opens a visitor's offer of a boost.</summary>
 public class BoostHudButton : HeadsUpDisplayButton
 {
     public BoostConfirmDialog.BoostType boostType;

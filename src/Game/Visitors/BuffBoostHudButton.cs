@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows an active boost: its effect and the time left.</summary>
+/// <summary>Button that shows an active boost: its effect and the time left.</summary>
 public class BuffBoostHudButton : HeadsUpDisplayButton
 {
     public BoostConfirmDialog.BoostType boostType;

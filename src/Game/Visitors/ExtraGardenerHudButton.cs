@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows that a crate with an additional gardener stands on one of the floors.</summary>
+/// <summary>Button that opens a crate with an additional gardener. Only shown while there is such a crate on one of the floors.</summary>
 public class ExtraGardenerHudButton : HeadsUpDisplayButton
 {
     public string? CrateFloorId { get; set; }

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows that Aunt Truffle, the investor, is visiting.</summary>
+/// <summary>Button that opens the offer of Aunt Truffle, the investor. Only shown while she is visiting.</summary>
 public class InvestorHudButton : HeadsUpDisplayButton
 {
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);

@@ -3,7 +3,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A row in a list of panels: the button that opens the panel, or the reason why the panel is still locked.</summary>
+/// <summary>
+/// A row in the panel of the player's bears, with a button that opens another panel. While that is locked, the row shows the reason.
+/// </summary>
 public class BearsRow : Component
 {
     public Label? nameText, lineText;

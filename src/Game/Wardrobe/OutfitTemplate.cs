@@ -43,7 +43,7 @@ public class OutfitTemplate : Template
 
     public int GetShardsToNextLvl(int gearLvl) => this.Hook().Ask(1, this, gearLvl);
 
-    /// <summary>Returns the outfit's bonus of this kind; 0 while the outfit is locked.</summary>
+    /// <summary>Returns the outfit's bonus of the given type at the given level; 0 if it has none, or while the outfit is locked.</summary>
     public IdleNum GetEfxMul(int gearLvl, SpecType specType, string? dropType, int dropLvl)
     {
         if (gearLvl < 0)

@@ -3,7 +3,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows one aspect of an outfit: of the player's own, or of one that is passed in, such as a neighbour's.</summary>
+/// <summary>
+/// Base class of widgets that each show one aspect of an outfit: the player's own, or one that is passed in, such as a neighbour's.
+/// </summary>
 public class UIOutfitInfo : InfoWidget
 {
     public string? TemplateId { get; set; }

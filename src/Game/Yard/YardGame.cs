@@ -13,7 +13,7 @@ public class YardGame : BaseGame
     public ItemBoxManager itemBoxManager = new();
     public string? yardTemplateId;
 
-    // Callbacks into the other modes, set by the scene.
+    // Callbacks that check, add and remove locks of the guide. Set when the modes of the game are connected.
     public Func<bool>? IsHaveGuideLock;
     public Action<string>? IncGuideLock, DecGuideLock;
 
@@ -69,7 +69,9 @@ public class YardGame : BaseGame
         TemplateObject[]? fromObjs = null) =>
         this.Hook().Call(this, specType, delta, fromObjs, src, secondaryContext);
 
-    /// <summary>Puts a unit into the yard and raises the event for it. The caller adds it to the yard's units.</summary>
+    /// <summary>
+    /// Places a unit in the yard and raises the event for it. The caller must also add the unit to <see cref="unitsManager"/>.
+    /// </summary>
     public void UnitEnterRoom(int updateFrame, Unit unit, PlacementSettings settings)
     {
         unit.pos = new Vector2(settings.roomPos.X, settings.roomPos.Y);

@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows how far the yard is completed. Once it is complete, opens the panel for moving to the next yard.</summary>
+/// <summary>Button that shows how far the yard is completed, and opens the panel for moving to the next yard.</summary>
 public class YardPrestigeHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorCanPrestige, anchorCannotPrestige;

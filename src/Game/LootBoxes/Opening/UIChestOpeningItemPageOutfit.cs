@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The page for shards of an outfit. The next page can follow once the bar that counts them has been animated.</summary>
+/// <summary>
+/// The page for shards of an outfit. The next page can follow once the animation of the progress bar for the shards has ended.
+/// </summary>
 public class UIChestOpeningItemPageOutfit : UIChestOpeningItemPage
 {
     public UIOutfitInfo? outfitInfo;

@@ -89,7 +89,7 @@ public class UIChestOpeningView : UIOverlay, IPointerDown
     /// <summary>Called when the player presses a part of the view other than its buttons. Not used by the shipped logic module.</summary>
     public void OnPointerDown(PointerEvent e) => this.Hook().Call(Game, GameView, this, e);
 
-    /// <summary>Runs until the view is closed and all rewards have been shown.</summary>
+    /// <summary>Coroutine that ends once the view is closed and all rewards have been shown.</summary>
     public IEnumerator WaitForLootGainDone()
     {
         while (IsOpen || IsPlaying)

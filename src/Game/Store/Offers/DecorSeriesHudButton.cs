@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens the current series of furniture offers.</summary>
+/// <summary>Button that opens the current series of furniture offers.</summary>
 public class DecorSeriesHudButton : RuledHudButton
 {
     protected override HookRef Rule(string method) => this.Hook(method);

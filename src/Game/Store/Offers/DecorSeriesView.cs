@@ -20,7 +20,7 @@ public class DecorSeriesCardView : Component, IUnloadable
     public UICostButton? costButton;
     [Calls("OnButtonClick")] public UIButton? cardButton;
 
-    /// <summary>The button with the price. While the step is locked, a tap on it does the same as one on the card.</summary>
+    /// <summary>The button with the price. While the step is locked, a tap on the button does the same as a tap on the card.</summary>
     [Calls("OnButtonClick", "onPress")] public UIButton? priceButton;
 
     /// <summary>The animation that draws attention to the button.</summary>

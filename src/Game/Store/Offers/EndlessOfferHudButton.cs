@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens the endless offer.</summary>
+/// <summary>Button that opens the endless offer.</summary>
 public class EndlessOfferHudButton : RuledHudButton
 {
     protected override HookRef Rule(string method) => this.Hook(method);

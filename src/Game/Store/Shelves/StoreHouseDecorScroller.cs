@@ -14,7 +14,7 @@ public class StoreHouseDecorScroller : DecorGridScroller
 
     public HouseDecorType DecorType { get; private set; }
 
-    /// <summary>The decor IDs of the list. At the start of each section there is the text ID of its header instead.</summary>
+    /// <summary>The decor IDs in the list. Each section starts with an additional entry: the text ID of its header.</summary>
     [RuntimeOnly] public readonly List<string> DecorIds = [];
 
     /// <summary>IDs of the decor that the player owns already. Not used by the shipped logic module.</summary>

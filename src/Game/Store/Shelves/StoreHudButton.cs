@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens the store.</summary>
+/// <summary>Button that opens the store.</summary>
 public class StoreHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlert;

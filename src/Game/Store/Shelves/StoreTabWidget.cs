@@ -59,7 +59,7 @@ public class StoreTabWidget : Component, IUnloadable
     }
 }
 
-/// <summary>One tab of the store. While it is hidden, its updates wait until it is shown.</summary>
+/// <summary>One tab of the store. If its content changes while it is hidden, it is only updated when it is shown again.</summary>
 public class StoreTabSubWidget : UIWidget
 {
     public BaseGame? Game { get; private set; }
