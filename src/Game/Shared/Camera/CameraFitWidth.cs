@@ -6,12 +6,14 @@ namespace Tolvane.Merrowdale.View;
 
 /// <summary>
 /// Fits the camera to the width of the window: zooms out if the window is narrower than the design, so that the full width of the design
-/// stays visible, and zooms in if it is wider. Child objects that mark the screen's edges scale with the camera.
+/// stays visible, and zooms in if it is wider. The object is scaled in the same way, so that child objects at the edges of the screen stay
+/// there.
 /// </summary>
 public class CameraFitWidth : WindowFit
 {
     /// <summary>
-    /// Whether the same part of the world stays at the lower edge of the safe area. Zooming out then shows more at the top.
+    /// Whether the camera moves when it zooms, so that the lower edge of the safe area always shows the same part of the world. Zooming out
+    /// then only shows more at the top.
     /// </summary>
     public bool keepsFoot;
 

@@ -6,12 +6,12 @@ namespace Tolvane.Merrowdale.EventsData;
 
 /// <summary>
 /// Subscribes the rules of a view to game events by name: while the view is bound to a game, the rule <c>OnModelEventFloorLvlUp</c> is
-/// called when the game raises <c>ModelEventFloorLvlUp</c>. If the view class for which the rule is written, or a class derived from it,
-/// has a member of the same name, the rule isn't subscribed; the member may call it.
+/// called when the game raises <c>ModelEventFloorLvlUp</c>. A rule isn't subscribed if the view has a method of the same name, which may
+/// call the rule itself. Only methods of the class for which the rule is written, and of classes derived from it, have this effect.
 /// </summary>
 public static class EventBinding
 {
-    /// <summary>The subscriptions by class of view and class of game. Each view gets copies.</summary>
+    /// <summary>The subscriptions for each pair of view class and game class, determined once. Each view gets its own copies.</summary>
     private static readonly Dictionary<(Type View, Type Game), Subscription[]> models = [];
 
     private static readonly ConditionalWeakTable<Component, Subscription[]> subscriptions = [];

@@ -33,7 +33,10 @@ public abstract class SharedEventData : EventData
     public CoreGameType src;
 }
 
-/// <summary>Names the pool's getter for a class of payloads, if it isn't "Get" followed by the name of the class.</summary>
+/// <summary>
+/// Specifies the name of the <see cref="EventDataPool"/> method that provides payloads of this class. Only needed if it isn't "Get"
+/// followed by the name of the class.
+/// </summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class LentByAttribute(string getter) : Attribute
 {

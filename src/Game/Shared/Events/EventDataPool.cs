@@ -61,7 +61,7 @@ public partial class EventDataPool
         private readonly List<T> lent = [];
         private readonly List<T> free = [];
 
-        /// <summary>Moving average of the payloads in use.</summary>
+        /// <summary>Moving average of the number of payloads in use.</summary>
         private float inUsePoolCount;
 
         /// <summary>The number of payloads that are always kept. Units raise an event with each step; all other events are rare.</summary>

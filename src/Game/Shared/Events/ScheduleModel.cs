@@ -61,7 +61,9 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
 
     protected virtual T Repeat(T def, int times) => (T)def.Later(times * def.repeatSec);
 
-    /// <summary>Returns the events in which the player can take part, with the dates of their runs around the given time.</summary>
+    /// <summary>
+    /// Returns the events in which the player can take part. A repeating event is included once for each of its runs around the given time.
+    /// </summary>
     private List<T> ValidList(long now)
     {
         // Calculate the dates again if the time is outside the covered range: calendars are loaded before the backend has sent its time,

@@ -85,8 +85,8 @@ public abstract partial class BaseGame
     public long GetNextDailyPurchaseResetAt() => Rule().Ask(0L, this);
 
     /// <summary>
-    /// Changes the amount of a resource and raises the event. Amounts never fall below zero. Amounts up to 1000 are rounded down to whole
-    /// numbers.
+    /// Adds to the amount of a resource and raises the event. The new amount is at least zero; up to 1000, it is rounded down to a whole
+    /// number.
     /// </summary>
     public void ChangeResource(SpecType kind, IdleNum delta, AnalyticsSource source, string context, TemplateObject[]? from = null)
     {

@@ -28,7 +28,7 @@ public struct GameEvent<T> where T : class
             subscribers = [.. subscribers[..at], .. subscribers[(at + 1)..]];
     }
 
-    /// <summary>Removes all subscribers that are objects of this class.</summary>
+    /// <summary>Removes all subscribers that are methods of a <typeparamref name="TListener"/> object.</summary>
     public void Dismiss<TListener>() =>
         subscribers = subscribers == null ? null : [.. subscribers.Where(static s => s.Target is not TListener)];
 

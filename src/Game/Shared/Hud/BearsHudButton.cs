@@ -8,7 +8,7 @@ public class BearsHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlert;
 
-    /// <summary>Panel that shows the time until the neighbours leave.</summary>
+    /// <summary>Shows how long the visiting neighbours will stay. Hidden while there are none.</summary>
     public GameObject? timerPanel;
     public Label? timerText;
 

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows an amount of a resource: as a number, as an icon, or both.</summary>
+/// <summary>Base class of widgets that show an amount of a resource: as a number, as an icon, or both.</summary>
 public abstract class UIResourceInfo : Component, IUnloadable
 {
     public SpecType SpecType { get; protected set; }
@@ -17,7 +17,10 @@ public abstract class UIResourceInfo : Component, IUnloadable
         OnResourceChanged();
     }
 
-    /// <summary>Returns the part of this type, such as the number; null if there is none.</summary>
+    /// <summary>
+    /// Returns this widget if it is a <typeparamref name="T"/>, otherwise null. A <see cref="UIResourceInfoList"/> also searches the
+    /// widgets that it contains.
+    /// </summary>
     public virtual T? Find<T>() where T : class => this as T;
 
     public virtual void Unload() => OnUnload();

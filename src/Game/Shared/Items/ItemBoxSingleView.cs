@@ -24,7 +24,9 @@ public class ItemBoxSingleView : ItemBoxView
     }
 }
 
-/// <summary>Shows the total value in a box; hidden when the box is empty. It can be tapped like the box.</summary>
+/// <summary>
+/// The label of a box, with the total value of its items. It is hidden while the box is empty, and can be tapped instead of the box.
+/// </summary>
 public class UIItemBoxView : Component, IUnloadable
 {
     public UIButton? button;

@@ -33,7 +33,9 @@ public abstract class ItemBoxView : GardenObjectView
 
     public virtual void OnInitialize() { }
 
-    /// <summary>Calls the rule that handles this event for all kinds of boxes.</summary>
+    /// <summary>
+    /// Calls the rule for all kinds of boxes, if the logic module has one. Overrides also call the rule for their own kind of box.
+    /// </summary>
     public virtual void OnModelEventItemBoxUpdated(ModelEventItemBoxUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 
     public override void OnUnload()

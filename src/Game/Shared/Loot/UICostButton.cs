@@ -4,8 +4,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// A button with a price: nothing, an amount, or a tea break (the game's replacement for a rewarded ad). It can offer a second price beside
-/// the first.
+/// A button that shows its price, if it has one: an amount, or a tea break (the game's replacement for a rewarded ad). It can offer a
+/// second price beside the first.
 /// </summary>
 public class UICostButton : Component, IUnloadable, ICostly
 {

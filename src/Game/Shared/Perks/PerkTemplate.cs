@@ -1,6 +1,9 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>A perk that is saved with the player's shared data, so that it isn't lost with a garden.</summary>
+/// <summary>
+/// Defines a perk: its texts, icon and bonus. The perks that a player has are saved with the data that all modes share, so they aren't lost
+/// with a garden.
+/// </summary>
 public class PerkTemplate : Template
 {
     public StringParamLoc perkTitle;

@@ -119,7 +119,7 @@ public class PlacementStaffSet : PlacementPt
     }
 }
 
-/// <summary>Connects two points that belong to other placements.</summary>
+/// <summary>A connection between two points of other placements. The shipped logic module doesn't use it.</summary>
 public class PlacementConnectorSet : PlacementPt
 {
     public PlacementPt? from, to;

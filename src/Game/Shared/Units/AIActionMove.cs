@@ -15,8 +15,8 @@ public abstract class AIActionNative : AIActionBase
 }
 
 /// <summary>
-/// Walks along a path in the coordinates of the unit's room. The unit glides at walking speed from where it stands to the start of the
-/// path, and from its end to the target.
+/// Moves a unit along a path, which is given in room coordinates. If the path doesn't start exactly at the unit or end exactly at the
+/// target, the unit walks the missing distance in a straight line.
 /// </summary>
 public class AIActionMove : AIActionNative
 {
@@ -98,8 +98,8 @@ public class AIActionMove : AIActionNative
         if (finalSmoothSec < 0)
         {
             (finalSmoothStart, finalSmoothSec) = (unit.pos, Vector2.Distance(unit.pos, roomTo) / speed);
-            // If gliding would take more than a second, the unit jumps to the target, or stays where it is if the target is blocked by an
-            // obstacle.
+            // If it takes more than a second to walk from the end of the path to the target, the unit jumps to the target instead, or stays
+            // where it is if the target is blocked by an obstacle.
             if (finalSmoothSec >= FarSec)
             {
                 if (IsSomethingThere(context, unit))

@@ -40,7 +40,10 @@ public class SpeechLabel : Component
     private HeadsUpDisplaySubView? buttons;
     private Vector3 above;
 
-    /// <summary>Shows a line that the player hasn't asked for. It waits until the previous bubble has ended.</summary>
+    /// <summary>
+    /// Shows a line after the earlier ones have ended or, if the wait would be longer than <paramref name="sec"/>, at once. Used for lines
+    /// that the player hasn't asked for.
+    /// </summary>
     public static void ShowInTurn(BaseGameView gameView, UnitView speaker, string text, float sec)
     {
         double wait = spokenUntil - Clock.Time;

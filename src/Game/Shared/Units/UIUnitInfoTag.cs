@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows a tag that says what is special about the character.</summary>
+/// <summary>Shows a tag with a special property of the character, such as a gardener's rarity.</summary>
 public class UIUnitInfoTag : UIUnitInfo
 {
     public Image? bgGraphic;

@@ -26,6 +26,6 @@ public abstract partial class BaseGameView
     public Action<ViewEventChallengeGachaPurchaseData>? ViewEventChallengeGachaPurchase;
     public Action<ViewEventMergeEventViewOpenData>? ViewEventMergeEventViewOpen;
 
-    /// <summary>Returns the view of a house. Set in the garden and in the houses; null in other modes.</summary>
+    /// <summary>Function that returns the view of a house. Null in all modes but the garden and the houses.</summary>
     public Func<HouseType, HouseView?>? GetHouseView;
 }

@@ -23,7 +23,9 @@ public abstract class InfoWidget : Component, IUnloadable
         Clear();
     }
 
-    /// <summary>Returns this widget or the part of it that has this type; null if there is none.</summary>
+    /// <summary>
+    /// Returns this widget if it is a <typeparamref name="T"/>, otherwise null. A list widget also searches the widgets that it contains.
+    /// </summary>
     public virtual T? Find<T>() where T : class => this as T;
 
     public virtual void OnInitialize() { }

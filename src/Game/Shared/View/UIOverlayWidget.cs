@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Base class for a part of a panel that needs the game while the panel is open.</summary>
+/// <summary>Base class for a part of a panel. It is bound to the game while the panel is open.</summary>
 public class UIOverlayWidget : Component, IUnloadable
 {
     /// <summary>The panel to which the widget belongs. Only needed if the panel isn't on the same object.</summary>
@@ -59,7 +59,8 @@ public class UIOverlayWidget : Component, IUnloadable
     public virtual void OnUnload() { }
 
     /// <summary>
-    /// Closes the widget if the panel is destroyed without being closed, so that the game doesn't stay hidden, for example.
+    /// Closes the widget if the panel is destroyed without being closed. Otherwise a widget that has hidden the game, for example, would
+    /// never show it again.
     /// </summary>
     protected override void Destroyed() => OnOverlayClose();
 }

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Starts a looping animation at a given part of its cycle.</summary>
+/// <summary>Starts a looping animation at a given point of its cycle.</summary>
 public class AnimCycleOffset : Component
 {
     public string cycleOffsetParam = "CYCLE_OFFSET";

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Starts a looping animation at a random part of its cycle, so that copies don't move in step.</summary>
+/// <summary>Starts a looping animation at a random point of its cycle, so that several copies of an object don't move in step.</summary>
 public class AnimRandomCycleOffset : Component
 {
     public string cycleOffsetParam = "CYCLE_OFFSET";

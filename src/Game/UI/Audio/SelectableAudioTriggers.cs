@@ -19,7 +19,8 @@ public class SelectableAudioTriggers : Component, IPointerEnter
     private UIButton? button;
 
     /// <summary>
-    /// The button's state at the start of the press: the click itself may disable the button, or the next price may make it gray.
+    /// The button's state at the start of the press. It is stored, since the click may disable the button or turn it gray before the sound
+    /// is chosen.
     /// </summary>
     private bool wasEnabled = true, isRefused;
 

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Shows a control's state on other objects: by the opacity of groups and the material of graphics.</summary>
+/// <summary>Shows the state of a control by changing the opacity of canvas groups and the material of graphics.</summary>
 public class SelectableTransition : Component
 {
     [Flags]

@@ -26,7 +26,10 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
     private Tween giving;
     private bool isGiving;
 
-    /// <summary>Number that changes whenever the next click will have another effect, such as paying another price.</summary>
+    /// <summary>
+    /// Version number of the button's action. <see cref="ChangeMeaning"/> increases it, so that the pointer notices when a click would do
+    /// something else than before, such as pay another price.
+    /// </summary>
     public int Meaning { get; private set; }
 
     public bool isPressed => IsPressed;

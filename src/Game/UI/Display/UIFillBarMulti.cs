@@ -11,7 +11,7 @@ public class UIFillBarData
     public Label? percentageText, maxValueText, valueText;
     public float maxValue, value;
 
-    /// <summary>Whether the percentage is of the whole bar instead of this part's own maximum.</summary>
+    /// <summary>Whether the percentage refers to the maximum of the whole bar instead of this part's own maximum.</summary>
     public bool showTotalPercent;
 
     public bool disableOnZero;

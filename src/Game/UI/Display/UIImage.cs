@@ -3,13 +3,13 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>An image that can be mirrored, and drawn between four free corners.</summary>
+/// <summary>An image that can be mirrored, and distorted by moving its four corners.</summary>
 public class UIImage : Image
 {
-    /// <summary>Whether the picture is drawn between four free corners instead of in its rectangle.</summary>
+    /// <summary>Whether the image is distorted: drawn between the four corners set below instead of in its rectangle.</summary>
     public bool skew;
 
-    /// <summary>The corners, relative to the pivot, in half widths and half heights of the rectangle.</summary>
+    /// <summary>The corners of the distorted image, relative to the pivot, in half widths and half heights of the rectangle.</summary>
     public Vector2 botLeft = new(-1, -1), topLeft = new(-1, 1), topRight = new(1, 1), botRight = new(1, -1);
 
     public bool flipX { get => FlipX; set => FlipX = value; }
@@ -43,8 +43,8 @@ public class UIImage : Image
     }
 
     /// <summary>
-    /// Returns the local position at which a point of the sprite is drawn, by interpolating between the four free corners. The point is
-    /// given from (0, 0) at the lower left to (1, 1) at the upper right.
+    /// Returns the local position at which a point of the sprite is drawn, by interpolating between the four corners. The point is given
+    /// from (0, 0) at the lower left to (1, 1) at the upper right.
     /// </summary>
     private Vector2 PlaceOf(Vector2 part) =>
         Vector2.Lerp(Vector2.Lerp(botLeft, botRight, part.X), Vector2.Lerp(topLeft, topRight, part.X), part.Y) * Rect.Size / 2;

@@ -17,7 +17,9 @@ public interface ISetDrivenKeyDriver { float GetDriverValue(); }
 
 public interface ISetDrivenKeyDriven { void SetDrivenValue(float value); }
 
-/// <summary>One attribute that follows another one along a curve. Colours have a curve for each channel.</summary>
+/// <summary>
+/// Makes one attribute depend on another: the curve maps the driver's value to the driven value. Colours have a curve for each channel.
+/// </summary>
 public class DrivenData
 {
     public GameObject? driver;

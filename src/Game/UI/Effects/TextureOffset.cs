@@ -3,7 +3,9 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Moves the texture on a graphic, which itself stays where it is: water, clouds, belts.</summary>
+/// <summary>
+/// Moves the texture of a graphic while the graphic itself stays in place, for example for flowing water, clouds or conveyor belts.
+/// </summary>
 public class TextureOffset : Component
 {
     public string propertyName = "_MainTex";

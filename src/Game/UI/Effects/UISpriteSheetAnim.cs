@@ -66,7 +66,7 @@ public class UISpriteSheetAnim : Component
     {
         if (isPlaying && framesOf != sprites)
         {
-            // Without sprites, wait for new ones.
+            // If the sprites were removed, wait until new ones are set.
             if (!HasAny)
                 return;
             startTime = -1;

@@ -23,8 +23,8 @@ public class SelectiveInputTarget : Component, IPointerClick, IBeginDrag, IEndDr
 
     public void OnPointerClick(PointerEvent e)
     {
-        // Don't handle a click twice: a control on the same object raises its own click event, which calls OnClick. That call may clear
-        // m_onClicks, so compare the frame, too.
+        // If there is a control on the same object, its click event already calls OnClick. OnClick may have removed this subscription, so
+        // also check that it wasn't called in this frame.
         if (m_onClicks.Count == 0 && clickedAt != Clock.FrameCount)
             OnClick();
     }

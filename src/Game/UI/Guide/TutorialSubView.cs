@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Holds the view for the steps of the tutorial. It is created for the first step.</summary>
+/// <summary>Holds the view that shows the steps of the tutorial. The view is created when it is first needed.</summary>
 public class TutorialSubView : MetaSubView
 {
     public TolAssetPrefab tutorialViewPrefab = new();

@@ -74,7 +74,7 @@ public static class UIRects
     public static bool CompletelyInsideCanvas(this RectTransform rect, Canvas? canvas = null) =>
         (canvas ?? rect.GetCanvas())?.Transform is RectTransform area && Covers(area.GetWorldRect(), rect.GetWorldRect());
 
-    /// <summary>Returns the position at which the whole rectangle is within its canvas.</summary>
+    /// <summary>Returns the position to which the rectangle has to move so that all of it is within its canvas.</summary>
     public static Vector3 GetFitInCanvasPos(this RectTransform rect, Canvas? canvas = null) =>
         (canvas ?? rect.GetCanvas())?.Transform is RectTransform area
             ? rect.Position + new Vector3(ShiftInto(rect.GetWorldRect(), area.GetWorldRect()), 0)

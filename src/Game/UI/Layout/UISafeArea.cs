@@ -46,10 +46,10 @@ public class UISafeArea : Component
         set;
     }
 
-    /// <summary>The edges that the device itself covers, in pixels; none in a window.</summary>
+    /// <summary>The widths of the borders that the device itself covers at the edges of the screen, in pixels. Zero in a window.</summary>
     public static UIEdgeInsets insets { get; set; }
 
-    /// <summary>The edges that the device and a banner cover together, in pixels.</summary>
+    /// <summary>The widths of the borders that the device and a banner cover together, in pixels.</summary>
     public static UIEdgeInsets Covered => insets + (TolAdsSubManager.instance?.GetEdgeInsets() ?? default);
 
     public static Action? onSafeAreaForceUpdate { get; set; }

@@ -36,7 +36,7 @@ public class EnhancedGridCell : GridCell, IUnloadable, ITolEnhancedGridCell
 
     public virtual GridCellProperties GetCellProperties() => new(cellSize == default ? Container.Size : cellSize, expansionWeight);
 
-    /// <summary>Updates a visible cell.</summary>
+    /// <summary>Updates what the cell shows, after the data have changed while it is visible.</summary>
     public virtual void Refresh() { }
 
     public virtual void OnVisibilityChanged(bool isVisible) { }

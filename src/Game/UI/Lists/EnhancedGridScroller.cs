@@ -17,7 +17,7 @@ public abstract class EnhancedGridScroller : Component, IUnloadable, IGridSource
 
     private Routine? delayedFill_;
 
-    /// <summary>Whether the last fill is complete.</summary>
+    /// <summary>Whether the grid has been filled. False while a delayed fill is still running.</summary>
     public bool IsInitialized { get; private set; }
 
     public virtual void OnInitialize(bool isDelayLoad, bool isKeepPosition)
@@ -75,7 +75,7 @@ public abstract class EnhancedGridScroller : Component, IUnloadable, IGridSource
     public virtual GridCell? GetActiveCellByDataIndex(int dataIndex) =>
         enhancedGrid.IsAlive() ? enhancedGrid.ActiveCells.FirstOrDefault(c => c.DataIndex == dataIndex) : null;
 
-    // Called by the grid to get its content.
+    // The following methods provide the content of the grid.
 
     public abstract int GetCellCount(VirtualGrid grid);
 
@@ -96,7 +96,7 @@ public abstract class EnhancedGridScroller : Component, IUnloadable, IGridSource
         GridGroupLayout groupLayout)
     { }
 
-    // Called by the grid when something happens to it or its cells.
+    // The following methods handle the events of the grid.
 
     public virtual void OnGridScrolled(VirtualGrid grid, Vector2 scrollPosition, Vector2 normalizedScrollPosition) { }
 

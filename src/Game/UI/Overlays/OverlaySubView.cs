@@ -13,7 +13,10 @@ public class OverlaySubView : MetaSubView
     public Action<UIOverlay>? onOpen;
     public Action<UIOverlay>? onClose;
 
-    /// <summary>Called with the panel that has come to the front, or that is no longer in front; null if there is none.</summary>
+    /// <summary>
+    /// <c>onFocus</c> is called with the panel that has come to the front, <c>onUnfocus</c> with the one that was there before or has
+    /// closed. The argument is null if there is no such panel.
+    /// </summary>
     public Action<UIOverlay?>? onFocus, onUnfocus;
 
     private OverlaySubViewWorker baseWorker_ = null!, criticalWorker_ = null!;

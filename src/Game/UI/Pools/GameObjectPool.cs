@@ -23,7 +23,7 @@ public class GameObjectPool : Component
     /// <summary>Returns the objects in use, in the order in which they were taken.</summary>
     public IEnumerable<GameObject> GetActiveObjects()
     {
-        // Not foreach: the caller may take and release copies meanwhile.
+        // Don't use foreach: it would throw if the caller takes or releases copies during the enumeration.
         for (int i = 0; i < m_inUsePool.Count; i++)
             yield return m_inUsePool[i].GameObject;
     }

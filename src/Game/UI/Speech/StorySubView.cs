@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Holds the view for stories. It is created for the first story.</summary>
+/// <summary>Holds the view that shows stories. The view is created when it is first needed.</summary>
 public class StorySubView : MetaSubView
 {
     public TolAssetPrefab storyViewPrefab = new();

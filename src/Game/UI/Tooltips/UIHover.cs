@@ -10,7 +10,7 @@ public class UIHover : Component
 
     public bool useMultipleWindows, disableOnDrag;
 
-    /// <summary>Whether the press that closes the window has no other effect.</summary>
+    /// <summary>Whether a press outside the window only closes it, without also clicking what is under the pointer.</summary>
     public bool takesPress;
     public RectTransform? windowRect;
     public List<RectTransform> windowRects = [];
