@@ -2,7 +2,10 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>A translated text: a term with values for its placeholders. Values that are strings are terms, too.</summary>
+/// <summary>
+/// A text that is translated when it is shown: a term, which is the key of a text in <see cref="TermTable"/>, and the values for the text's
+/// placeholders. Values that are strings are terms, too.
+/// </summary>
 [StoredType]
 public struct StringParamLoc
 {

@@ -3,7 +3,7 @@ using Tolvane.Tables;
 namespace Tolvane;
 
 /// <summary>
-/// All texts of the game by term and language, read from a CSV table with the columns Key, Type, Desc and one per language.
+/// All texts of the game by term (key) and language. Read from a CSV table with the columns Key, Type, Desc and one for each language.
 /// </summary>
 public static class TermTable
 {

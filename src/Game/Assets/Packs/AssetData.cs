@@ -28,8 +28,8 @@ public sealed class AssetData : IEquatable<AssetData>
     }
 
     /// <summary>
-    /// Loads the asset and calls back as soon as it can be drawn without delay; with null if it doesn't exist. After <see cref="Unload"/>
-    /// the callback is not called.
+    /// Loads the asset. Calls back when it can be drawn without delay, or with null if it doesn't exist. If <see cref="Unload"/> is called
+    /// before that, the callback isn't called.
     /// </summary>
     public void LoadAsync<T>(Action<T?> doneCallback) where T : EngineObject
     {

@@ -49,7 +49,7 @@ public partial class TolAssetBundle
         return null;
     }
 
-    /// <summary>Loads an asset and calls back as soon as it can be drawn without delay; with null if it doesn't exist.</summary>
+    /// <summary>Loads an asset. Calls back when it can be drawn without delay, or with null if it doesn't exist.</summary>
     internal static void LoadAssetAsync<T>(AssetData data, Action<T?> doneCallback, bool isIgnoreError = false) where T : EngineObject
     {
         instance.StartRoutine(Load());
@@ -64,7 +64,7 @@ public partial class TolAssetBundle
     /// <summary>Releases an asset. Returns true if no other asset of the pack is in use.</summary>
     internal static bool UnloadAsset(EngineObject toUnload, AssetData data, bool ignoreError = false)
     {
-        // At exit this component may be destroyed first; then there is nothing to release.
+        // At exit this component may already be destroyed; then there is nothing left to release.
         if (!live.IsAlive() || GetVariantAssetBundleName(data.bundleName) is not { } variantName)
             return true;
         if (live.m_bundleCache.GetValueOrDefault(variantName) is not { } cache)
@@ -82,8 +82,8 @@ public partial class TolAssetBundle
     }
 
     /// <summary>
-    /// Returns an asset's name in the pack. The name of a sprite also contains its colour variant and resolution. A variant with the same
-    /// name as the asset means the asset itself.
+    /// Returns the name under which the pack lists an asset. For a sprite, this includes the colour variant and the resolution. If the
+    /// variant has the same name as the asset, the asset itself is meant.
     /// </summary>
     private static string NameInPack<T>(string variantName, AssetData data)
     {

@@ -7,7 +7,7 @@ public partial class TolAssetBundle
 {
     private const float LeastWaitForUnload = 0.25f;
 
-    /// <summary>Whether to unload unused packs. The logic module does so after <see cref="secTillNextUnload"/> seconds.</summary>
+    /// <summary>Whether to unload the unused packs. The logic module does so once <see cref="secTillNextUnload"/> is down to 0.</summary>
     public static bool isResourceUnloadRequested { get; set; }
 
     public static float secTillNextUnload { get; set; }
@@ -30,7 +30,7 @@ public partial class TolAssetBundle
     public static Sprite? LoadSpriteAsset(string bundleName, string assetName, string spriteName, bool isIgnoreError = false) =>
         LoadAsset<Sprite>(bundleName, assetName, spriteName, isIgnoreError);
 
-    /// <summary>Loads an asset and calls back as soon as it can be drawn without delay; with null if it doesn't exist.</summary>
+    /// <summary>Loads an asset. Calls back when it can be drawn without delay, or with null if it doesn't exist.</summary>
     public static void LoadAssetAsync<T>(string bundleName, string assetName, Action<T?> doneCallback, string? subAssetName = null,
         bool isIgnoreError = false) where T : EngineObject =>
         LoadAssetAsync(new AssetData(bundleName, assetName, subAssetName), doneCallback, isIgnoreError);

@@ -58,7 +58,7 @@ public partial class TolAssetBundle
     }
 
     /// <summary>
-    /// Returns the name of an asset in the given resolution of its pack. Sprites of lower resolutions have a suffix, "_sd" or "_ld".
+    /// Returns the name that an asset has in the given pack. In packs of lower resolutions, the names end in "_sd" or "_ld".
     /// </summary>
     public static string? GetVariantAssetName(string? bundleName, string? originalAssetName)
     {

@@ -16,7 +16,7 @@ public partial class TolAssetBundle : Component
     /// <summary>All packs whose index has been read, by name. Shipped packs are read at start-up.</summary>
     private static readonly Dictionary<string, PicturePack> packs = [];
 
-    /// <summary>Open packs with their reference counts; null while a pack is being opened.</summary>
+    /// <summary>The open packs by name, with their reference counts. The value is null while the pack is being opened.</summary>
     public Dictionary<string, BundleCache?> m_bundleCache { get; } = [];
 
     /// <summary>The only instance, created on first use.</summary>

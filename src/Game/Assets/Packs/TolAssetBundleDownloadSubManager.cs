@@ -30,7 +30,9 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
 
     public List<DownloadQueueEntry> backgroundDownloadQueue { get; } = [];
 
-    /// <summary>The current download; null if there is none. A change opens the packs of the previous download, unless it failed.</summary>
+    /// <summary>
+    /// The current download; null if there is none. When it changes, the packs of the previous download are opened, unless that failed.
+    /// </summary>
     public DownloadQueueEntry? curDownloadEntry
     {
         get;
@@ -45,7 +47,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
         }
     }
 
-    /// <summary>Packs downloaded in this run, including failed ones.</summary>
+    /// <summary>The downloads that have ended in this run, whether they succeeded or failed.</summary>
     public List<DownloadQueueEntry> completedDownloads { get; } = [];
 
     /// <summary>Callbacks for the end of a download, by file name. Each is called once.</summary>
@@ -145,7 +147,9 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
 
     public bool IsHasAssetBundle(string bundleName) => manifest?.checksums.ContainsKey(BundleNameToFileName(bundleName)) == true;
 
-    /// <summary>Returns which copy of the pack can be used: downloaded or shipped; Downloading if there is none.</summary>
+    /// <summary>
+    /// Returns whether the downloaded or the shipped copy of the pack can be used. If there is neither, returns Downloading.
+    /// </summary>
     public TolFileDownloadStatus GetAssetBundleDownloadState(string bundleName) =>
         StateOf(bundleName)?.status ?? TolFileDownloadStatus.Downloading;
 
@@ -186,7 +190,9 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
         SetForceCheckMD5(true);
     }
 
-    /// <summary>Downloads a queued pack and removes it from its queue. Listeners are called as soon as its sprites can be used.</summary>
+    /// <summary>
+    /// Downloads a queued pack and removes it from its queue. Listeners are called once its sprites can be used or the download has failed.
+    /// </summary>
     public void Fetch(DownloadQueueEntry entry)
     {
         requiredDownloadQueue.Remove(entry);
@@ -206,7 +212,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     public void PrioritizeDownloadBundle(string bundleName, int newPriority) =>
         this.Hook().Call(this, BundleNameToFileName(bundleName), newPriority);
 
-    /// <summary>Calls back as soon as the pack has been downloaded; returns false if it isn't queued.</summary>
+    /// <summary>Calls back when the download of the pack has ended, even if it failed. Returns false if the pack isn't queued.</summary>
     public bool AddDownloadListener(string? bundleName, Action? doneCallback)
     {
         if (bundleName == null || doneCallback == null)
@@ -290,7 +296,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     }
 
     /// <summary>
-    /// Verifies all downloaded files on another thread before they are used, if an error was found earlier. Returns true when done.
+    /// Whether the downloaded files can be used. After an earlier error, all of them are first verified on another thread.
     /// </summary>
     private bool AreFetchedChecked()
     {

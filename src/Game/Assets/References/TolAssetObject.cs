@@ -75,8 +75,8 @@ public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineO
         asset ?? (!IsSet() ? null : path.Contains('|') ? TolAssetBundle.FindAsset<T>(GetData()!) : Lantern.Assets.Load<T>(path));
 
     /// <summary>
-    /// Loads the asset and calls back as soon as it can be drawn without delay; with null if it doesn't exist. Unload the returned
-    /// <see cref="AssetData"/> to release the asset.
+    /// Loads the asset. Calls back when it can be drawn without delay, or with null if it doesn't exist. To release the asset, call Unload
+    /// on the returned <see cref="AssetData"/>.
     /// </summary>
     public AssetData? GetAssetAsync(Action<T?> callback)
     {

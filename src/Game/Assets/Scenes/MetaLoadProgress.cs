@@ -58,7 +58,7 @@ public sealed class MetaLoadProgress
         }
     }
 
-    /// <summary>Returns where the progress bar starts and ends in a stage.</summary>
+    /// <summary>Returns the values of the progress bar at the start and at the end of a start-up stage.</summary>
     public static void GetStateValues(InitialLoadState state, out float startValue, out float endValue)
     {
         startValue = 0;

@@ -12,7 +12,7 @@ public partial class TolSceneManager : Component
     public const string ASYNC_LOAD_LOCK = "ASYNC_SCENE_LOAD_LOCK";
 
     /// <summary>
-    /// Frames between the end of a scene change and the end of the loading screen, while objects of the new scene still move into place.
+    /// Number of frames that the loading screen stays up after a scene change, to hide that objects of the new scene still move into place.
     /// </summary>
     private const int QuietFrames = 12;
 
@@ -127,8 +127,8 @@ public partial class TolSceneManager : Component
     }
 
     /// <summary>
-    /// Whether all sprites of the scene are loaded, so that no low-resolution copies are seen. True after a timeout, and if nothing is
-    /// drawn.
+    /// Whether all sprites of the scene are loaded, so that the player sees no low-resolution copies. Also true after a timeout, and if the
+    /// game runs without drawing.
     /// </summary>
     private bool IsPictureComplete() =>
         asyncDoneLoadYield < -MostPictureFrames || GameHost.Current is not { IsDrawn: true, Painter: { } painter }

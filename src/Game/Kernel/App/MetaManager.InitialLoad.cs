@@ -136,7 +136,7 @@ public partial class MetaManager
         ReportTimes();
     }
 
-    /// <summary>Loads the texts shipped with the game, so that errors before the static data is loaded can be shown in words.</summary>
+    /// <summary>Loads the texts shipped with the game, so that error dialogs have texts even before the static data is loaded.</summary>
     public static void ReadShippedTexts()
     {
         if (!TermTable.Terms.Any())

@@ -84,7 +84,10 @@ public abstract class MetaSubManager
 
     public bool HasOngoingApi() => m_numApiCalls.Count > 0;
 
-    /// <summary>Makes an initialised service initialise again as soon as it is ready.</summary>
+    /// <summary>
+    /// Makes the service initialise again, as soon as <see cref="IsReadyToInit"/> returns true. Does nothing before
+    /// <see cref="Initialize"/>.
+    /// </summary>
     public void SetDirty()
     {
         if (m_initState > InitState.None)

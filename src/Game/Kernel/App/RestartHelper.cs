@@ -4,8 +4,8 @@ using Lantern;
 namespace Tolvane;
 
 /// <summary>
-/// Restarts the game inside the running program: destroys the application root, whose services save first, drops pending calls and loads
-/// the start scene again.
+/// Restarts the game inside the running program: destroys the application root, whose services save first, drops pending backend calls and
+/// loads the start scene again.
 /// </summary>
 public class RestartHelper : Component
 {

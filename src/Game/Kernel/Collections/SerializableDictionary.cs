@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>A dictionary for stored records. A missing or duplicate key is named in the exception.</summary>
+/// <summary>A dictionary for stored records. Its exceptions for missing and duplicate keys contain the key.</summary>
 public class SerializableDictionary<TKey, TValue> : Dictionary<TKey, TValue>, ICollection<KeyValuePair<TKey, TValue>> where TKey : notnull
 {
     public SerializableDictionary() { }

@@ -3,7 +3,9 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Debug output on the screen: labels in a corner, floating texts and marked points. Hidden in release builds.</summary>
+/// <summary>
+/// Debug output on the screen: labels in a corner, floating texts and marked points. Release builds show only the labels for players.
+/// </summary>
 public static class DebugUtil
 {
     /// <summary>The depth of the debug camera, in front of all cameras of the game.</summary>
@@ -57,8 +59,8 @@ public static class DebugUtil
     }
 
     /// <summary>
-    /// Shows a text that rises from a point and fades. If a camera is given, the point and the distance are in the world that it shows;
-    /// otherwise they are on the debug canvas.
+    /// Shows a text that moves away from a point and fades. With a camera, the point and the distance are in world coordinates; without
+    /// one, in coordinates of the debug canvas.
     /// </summary>
     public static Label? AddFloatingText(string text, float duration, Vector3 spawnPos, float moveDist, Camera? camera = null)
     {

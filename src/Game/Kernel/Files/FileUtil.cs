@@ -75,7 +75,7 @@ public static class FileUtil
         return fileChecksum != "" && fileChecksum.Equals(checksum, StringComparison.OrdinalIgnoreCase);
     }
 
-    /// <summary>Computes the checksum on another thread, as a coroutine.</summary>
+    /// <summary>Coroutine that computes a file's checksum on another thread.</summary>
     public static IEnumerator GetFileCheckSumAsync(string filename, bool isStreamingAsset, Action<string>? doneCallback)
     {
         Task<string> job = Task.Run(() => GetFileCheckSum(filename));

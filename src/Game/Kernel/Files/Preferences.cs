@@ -52,7 +52,7 @@ public static class Preferences
             Save();
     }
 
-    /// <summary>Loads the file on first use, and again after the game has changed its data folder.</summary>
+    /// <summary>The settings by key. Read from the file on first use, and again after the game has changed its data folder.</summary>
     private static Dictionary<string, string> Values
     {
         get

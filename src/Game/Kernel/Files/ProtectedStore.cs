@@ -4,8 +4,8 @@ using System.Text;
 namespace Tolvane;
 
 /// <summary>
-/// Stores secrets of this device encrypted (AES-GCM). The key is in a file that only its owner can read, not in the system's key ring:
-/// while that is locked, the player could not open the save.
+/// Stores secrets of this device encrypted (AES-GCM). The key is in a file that only its owner can read. It isn't in the system's key ring,
+/// because the player couldn't open the save while the key ring is locked.
 /// </summary>
 public static class ProtectedStore
 {
@@ -28,7 +28,7 @@ public static class ProtectedStore
     public static List<(string Path, T Content)> ReadSetAside<T>(string key, Func<string, T?> understand) where T : class =>
         SafeFile.ReadSetAside(PathOf(key), content => understand(Decrypt(content)));
 
-    /// <summary>Encrypts and stores a text. If the disk can't be written, the old text is kept.</summary>
+    /// <summary>Encrypts a text and stores it in place of the old one. If that fails, the old text is kept.</summary>
     public static void Write(string key, string text)
     {
         if (KeepKey() is not { } secret)

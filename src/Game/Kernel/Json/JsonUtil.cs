@@ -22,8 +22,8 @@ public static class JsonUtil
             () => JsonSerializer.Deserialize<Dictionary<string, object?>>(utf8, plain)) ?? [];
 
     /// <summary>
-    /// Returns the entry name1 of a payload, converted to the type. If it is missing, returns the entry name2, which must exist; without a
-    /// name2, returns the type's default. The entry can be an object or JSON text.
+    /// Returns the value with the key name1, converted to the type. If it is missing, returns the value with the key name2, which must
+    /// exist; without a name2, returns the type's default. The value can be an object or JSON text.
     /// </summary>
     public static T? Deserialize<T>(IReadOnlyDictionary<string, object?> jsonParams, string name1, string? name2 = null)
     {

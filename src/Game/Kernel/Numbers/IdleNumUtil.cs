@@ -45,7 +45,7 @@ public static class IdleNumUtil
         while (size >= 1000)
             (size, magnitude) = (size / 1000, magnitude + 1);
         size = Truncate(size, 3);
-        // A rounding error may have left the value just below 1000.
+        // Truncate removes rounding errors, which can turn a value just below 1000 into 1000.
         if (size >= 1000)
             (size, magnitude) = (size / 1000, magnitude + 1);
         Math.CopySign(size, coefficient).TryFormat(to, out int length, provider: DeviceLocale.Numbers);

@@ -4,7 +4,7 @@ namespace Tolvane;
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Class | AttributeTargets.Struct)]
 public sealed class NotStoredAttribute : Attribute;
 
-/// <summary>Includes a private member in saves.</summary>
+/// <summary>Includes a private field in saves. Has no effect on properties.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class StoredAttribute : Attribute;
 

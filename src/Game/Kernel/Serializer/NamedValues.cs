@@ -3,12 +3,12 @@ using System.Text.Json;
 
 namespace Tolvane;
 
-/// <summary>Values of any type by name, as logic modules store them in a save.</summary>
+/// <summary>Reads dictionaries in which logic modules store values of any type in a save.</summary>
 internal static class NamedValues
 {
     /// <summary>
-    /// Returns a value if it has the type asked for. The file doesn't say which element types lists and maps have, so they stay JSON until
-    /// the first call and are converted then.
+    /// Gets the value with this name; false if it is missing or has another type. Lists and maps from a file are still JSON, because the
+    /// file doesn't contain their element types. The first call converts them to the requested type.
     /// </summary>
     internal static bool TryGet<T>(this Dictionary<string, object>? values, string key, out T value)
     {

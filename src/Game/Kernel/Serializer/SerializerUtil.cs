@@ -13,7 +13,8 @@ public sealed class SerializerException(string message, Exception? inner = null)
 
 /// <summary>
 /// Serializes saves, records and static data as JSON, with a type tag for subclasses of the declared type. Members missing from the JSON
-/// keep the value from the constructor, unknown ones are ignored. <see cref="StoredMembers"/> decides which members are stored.
+/// keep the value from the constructor. Members that the class doesn't have are kept, and written back unchanged.
+/// <see cref="StoredMembers"/> decides which members are stored.
 /// </summary>
 public static class SerializerUtil
 {

@@ -8,8 +8,8 @@ using System.Text.Json.Serialization.Metadata;
 namespace Tolvane;
 
 /// <summary>
-/// Decides which members of a class are stored: public fields, public properties with a backing field or a setter, even a private one, and
-/// private members marked <see cref="StoredAttribute"/>. Delegates and members marked <see cref="NotStoredAttribute"/> are not.
+/// Decides which members of a class are stored: public fields, private fields marked <see cref="StoredAttribute"/>, and public properties,
+/// except computed ones without a setter. Delegates and members marked <see cref="NotStoredAttribute"/> are never stored.
 /// </summary>
 internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJsonTypeInfoResolver
 {
@@ -145,7 +145,9 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
 
     private static IEnumerable<object?> ValuesOf(ICollection entries) => ((entries as IDictionary)?.Values ?? entries).Cast<object?>();
 
-    /// <summary>Returns whether a member may be null. This is slow, so it is only called for members for which it matters.</summary>
+    /// <summary>
+    /// Returns whether a member and its type arguments may be null. This is slow, so it is only called when a null was found.
+    /// </summary>
     private static NullabilityInfo NullabilityOf(MemberInfo source) => source is FieldInfo field
         ? new NullabilityInfoContext().Create(field)
         : new NullabilityInfoContext().Create((PropertyInfo)source);
@@ -204,7 +206,7 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
         if (info.Type.IsValueType || info.Type.IsSealed || StoredTypes.SubclassesOf(info.Type, module) is not { Count: > 0 } subclasses)
             return;
         info.PolymorphismOptions = new JsonPolymorphismOptions { TypeDiscriminatorPropertyName = StoredTypes.Tag };
-        // A tag that names the declared class itself is allowed, too.
+        // The type discriminator may also name the declared class itself, not only a subclass.
         if (!info.Type.IsAbstract)
             info.PolymorphismOptions.DerivedTypes.Add(new JsonDerivedType(info.Type, info.Type.FullName!));
         foreach (Type subclass in subclasses)

@@ -52,8 +52,8 @@ internal sealed class TextRecordConverterFactory : JsonConverterFactory
         }
 
         /// <summary>
-        /// Whether a JSON property belongs to this kind of reference. References by path use the property that ends in "Path", references
-        /// by pack use those that end in "Name".
+        /// Whether a JSON property is used for the given assetType. References by path use the property that ends in "Path", references by
+        /// pack use those that end in "Name".
         /// </summary>
         private static bool IsOf(string kind, string part) => kind switch
         {

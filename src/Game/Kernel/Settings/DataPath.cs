@@ -57,7 +57,9 @@ public static class DataPath
         }
     }
 
-    /// <summary>Releases the lock. Needed before the folder is deleted: some systems keep folders with open files.</summary>
+    /// <summary>
+    /// Releases the lock. Call this before deleting the folder: some systems can't delete a folder that contains open files.
+    /// </summary>
     public static void Unlock()
     {
         claim?.Dispose();

@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Parses and formats times as the backend does, and durations for players.</summary>
+/// <summary>Parses and formats times in the backend's format, and formats durations for players.</summary>
 public static class TimeUtil
 {
     public enum TimeSpanFormat

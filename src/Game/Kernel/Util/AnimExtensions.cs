@@ -8,7 +8,9 @@ public static class AnimExtensions
     public static bool HasParameter(this Animator? animator, string name, AnimatorParameterKind type) =>
         animator.IsAlive() && animator.HasParameter(name, type);
 
-    /// <summary>Jumps to a fraction (0 to 1) of the current state. The layer is ignored: our animators have only one.</summary>
+    /// <summary>
+    /// Jumps to a time in the current state, as a fraction (0 to 1) of its length. The layer is ignored: our animators have only one.
+    /// </summary>
     public static Animator SetTimeForCurrentClip(this Animator animator, float percent, int layer = 0)
     {
         if (animator.IsInitialized)
@@ -18,7 +20,9 @@ public static class AnimExtensions
 
     public static bool IsAnimStateTag(this Animator? animator, string tagCheck) => animator.IsAlive() && animator.StateTag == tagCheck;
 
-    /// <summary>Waits until the animator is in a state with that tag. If it already is, the coroutine ends at once.</summary>
+    /// <summary>
+    /// Coroutine that waits until the animator is in a state with the given tag. Ends at once if it already is, or if the animator is gone.
+    /// </summary>
     public static IEnumerator WaitForAnimStateTag(this Animator? animator, string tagCheck)
     {
         while (animator.IsAlive() && animator.StateTag != tagCheck)

@@ -11,7 +11,7 @@ public static class ColorUtil
 
     public static Color WithBrightness(Color color, float brightness) => (new HSBColor(color) with { b = brightness }).ToColor();
 
-    /// <summary>Returns the colour with another saturation. Grey has no hue, so it stays unchanged.</summary>
+    /// <summary>Returns the colour with the given saturation. Greys are returned unchanged, because they have no hue.</summary>
     public static Color WithSaturation(Color color, float saturation) =>
         color.R == color.G && color.G == color.B ? color : (new HSBColor(color) with { s = saturation }).ToColor();
 

@@ -58,7 +58,9 @@ public static class CommonExtensions
             child.GameObject.SetLayerInHierarchy(layer, ignoreLayers);
     }
 
-    /// <summary>Returns the area of a sprite in its texture, from 0 to 1; the whole texture for null.</summary>
+    /// <summary>
+    /// Returns the area of a sprite in its texture, in texture coordinates (0 to 1); for null, the area of the whole texture.
+    /// </summary>
     public static Rect GetUVOnAtlas(this Sprite? sprite) =>
         sprite == null
             ? new Rect(0, 0, 1, 1)

@@ -28,7 +28,7 @@ public struct HSBColor(float h, float s, float b, float a = 1)
     {
         return new Color(Channel(h, s, b, 5), Channel(h, s, b, 3), Channel(h, s, b, 1), a);
 
-        // Over one turn of the hue, each channel is full for a third, zero for a third, and changes linearly in between.
+        // As the hue goes from 0 to 1, each channel is at its maximum for a third, at its minimum for a third, and linear in between.
         static float Channel(float h, float s, float b, float offset)
         {
             float at = (offset + h * 6) % 6;

@@ -3,11 +3,12 @@ using Tolvane.UI;
 namespace Tolvane.Ads;
 
 /// <summary>
-/// The base of all sources of ads: ad networks and the game's own posters. The defaults are for features that a source doesn't support.
+/// Base class of all sources of ads: ad networks and the game's own posters. A source only overrides the methods for features that it
+/// supports.
 /// </summary>
 public abstract class TolAdsSubWorker
 {
-    /// <summary>Called in the next update and then removed.</summary>
+    /// <summary>A callback for the next update. Called only once.</summary>
     public Action? onUpdate;
 
     public Action<TolAnalyticsAdImpression>? onAdViewReported, onAdViewFailed;

@@ -68,7 +68,9 @@ public static class AnalyticsSourceExtension
     public static string ToWire(this AnalyticsSource source) =>
         (uint)source < (uint)wireNames.Length ? wireNames[(int)source] : source.ToString();
 
-    /// <summary>Returns the name of a source with a context appended. Cached, because coins arrive many times a second.</summary>
+    /// <summary>
+    /// Returns the name of a source with a context appended. The names are cached, because this is called for every coin.
+    /// </summary>
     public static string ToWire(this AnalyticsSource source, string? secondaryContext)
     {
         if (string.IsNullOrEmpty(secondaryContext))

@@ -129,7 +129,7 @@ public class TolAnalyticsSubManager : MetaSubManager
     public static void LogCustomEvent(string eventName, params List<(string Name, object? Value)> args) =>
         Tell("LogCustomEvent", provider => provider.LogCustomEvent(eventName, args));
 
-    /// <summary>Sends an event named after its source.</summary>
+    /// <summary>Sends a custom event whose name is that of the source, with the context appended.</summary>
     public static void LogSpecialEvent(AnalyticsSource src, string? secondaryContext, params List<(string Name, object? Value)> args) =>
         LogCustomEvent(src.ToWire(secondaryContext), args);
 

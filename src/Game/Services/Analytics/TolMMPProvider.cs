@@ -17,7 +17,7 @@ public abstract class TolMMPProvider
 
     public virtual bool IsEnabled() => !TolConsentManager.IsPlayerAgeMinor() && Config?.IsEnabled() == true;
 
-    // Flags from the configuration of this provider. Without a configuration, test mode is assumed.
+    // The next three methods return flags from the provider's configuration. Without a configuration, test mode and verbose logging are on.
 
     public virtual bool IsTestMode() => Config?.HasMode(1) ?? true;
 

@@ -52,7 +52,8 @@ public static partial class TolConsentManager
         purposeId >= 1 && purposeId <= purposeString?.Length && purposeString[purposeId - 1] != '0';
 
     /// <summary>
-    /// Whether a vendor may use data, by consent or by legitimate interest. Vendors beyond the end of the consent list may not.
+    /// Whether a vendor may use data, by consent or by legitimate interest. Vendors that the stored list of consents doesn't contain may
+    /// not.
     /// </summary>
     public static bool IsVendorEnabled(int vendorId)
     {

@@ -28,7 +28,7 @@ public class UIPolicyAcceptDialog : UIOverlay
         ageText!.Text = GetSelectedAge().ToString(CultureInfo.InvariantCulture) + (value >= ageSlider!.MaxValue ? "+ " : "");
     }
 
-    // Buttons for single years, since one year is a small distance on the slider.
+    // Two buttons change the age by one year, because a single year is hard to select with the slider.
 
     private void OnYoungerButtonClick() => Step(-1);
 

@@ -36,7 +36,9 @@ public class TolNotificationRecords
 
     public void SetNotifications(NotificationType type, List<TolNotificationData> sorted) => scheduledNotifications[type] = sorted;
 
-    /// <summary>Whether the reminders of a type have the same times and texts. Both lists are sorted by time.</summary>
+    /// <summary>
+    /// Whether the scheduled reminders of a type have the same times and texts as the given ones, which must be sorted by time.
+    /// </summary>
     public bool IsListTheSame(NotificationType type, List<TolNotificationData> sorted)
     {
         IReadOnlyList<TolNotificationData> known = GetSortedNotificationsByType(type);

@@ -72,9 +72,7 @@ public class TolNotificationsSubManager : MetaSubManager
             this.Hook().Call(this);
     }
 
-    /// <summary>
-    /// Whether reminders can be scheduled, which is so as soon as the service is initialised.
-    /// </summary>
+    /// <summary>Whether reminders can be scheduled: true once the service is initialised.</summary>
     public bool IsReadyToRegisterNotifications() => IsInit();
 
     public void SetTestNotifications() =>
@@ -103,7 +101,7 @@ public class TolNotificationsSubManager : MetaSubManager
     /// <summary>Removes shown reminders, since the player is already in the game.</summary>
     public void ClearDeliveredNotifications() => Client.ClearDelivered();
 
-    /// <summary>Makes the logic module update the reminders, after the player has collected the income of their time away.</summary>
+    /// <summary>Called when the player has collected the income earned while away. Makes the logic module update the reminders.</summary>
     public void OnPlayerClaimAFKRewards(ModelEventAfkRewardsClaimedData data) => this.Hook().Call(this);
 
     public void ProcessGameStateChanged() => isGameStateChanged = false;

@@ -7,7 +7,8 @@ namespace Tolvane.Social;
 public abstract class PlatformSocialSubManager : MetaSubManager
 {
     /// <summary>
-    /// The callback for a search that finds no other account; null unless the player is searching. During a search no account is linked.
+    /// Called if the player has searched for another account and none was found; null while no search is running. During a search, the
+    /// current account isn't linked.
     /// </summary>
     protected Action? onNothingFound;
 

@@ -56,7 +56,7 @@ public class IapProduct : IMarketItem
 
     public LootChest? GetCost() => ToLootChest();
 
-    /// <summary>Returns a cost for offers, which the player pays by buying this product in the store.</summary>
+    /// <summary>Returns this product as the cost of an offer: the player pays by buying the product in the store.</summary>
     public LootChest ToLootChest() => ConfigUtil.IsMonetize2_eCpmPricer() && !string.IsNullOrEmpty(idAndroidA)
         && !string.IsNullOrEmpty(idIosA)
         ? LootChest.ChestIAPProduct(idIosA, idAndroidA)

@@ -61,7 +61,7 @@ public sealed class PennyJar : IPaymentProvider
 
     private static PennyLedger Book => Saves?.GetDbPlayer()?.playerData.metaSave.storeManager.pennyJar ?? new PennyLedger();
 
-    /// <summary>Formats an amount in whole pennies.</summary>
+    /// <summary>Formats an amount of play money for the player, as a number of pennies: 1.5 becomes "150 pennies".</summary>
     public static string Format(decimal amount) => new StringParamLoc("Store/PlayMoney", (int)Math.Round(amount * Pennies));
 
     public Task<IReadOnlyList<TolStoreProduct>> Open(IEnumerable<IapProduct> products)

@@ -13,8 +13,8 @@ public class TolStoreData
     public long createdAt;
 
     /// <summary>
-    /// The features that the player could use when the offers were chosen, as flags of the logic module. New offers are chosen when these
-    /// change.
+    /// The features that the player had unlocked when the offers were chosen, as bit flags defined by the logic module. When they change,
+    /// new offers are chosen.
     /// </summary>
     public int laidOutFor;
 

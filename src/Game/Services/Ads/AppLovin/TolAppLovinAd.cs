@@ -9,7 +9,7 @@ public abstract class TolAppLovinAd(IAdNetwork network, AdFormat format) : IAdLi
     private const short Idle = short.MaxValue, FramesUntilFailure = 5;
     private const int LongestWaitPower = 5;
 
-    /// <summary>Called in the next update and then removed.</summary>
+    /// <summary>A callback for the next update. Called only once.</summary>
     public Action? onUpdate;
 
     public Action<TolAnalyticsAdImpression>? onAdViewReported, onAdViewFailed;

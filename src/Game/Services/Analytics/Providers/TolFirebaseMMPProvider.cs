@@ -84,7 +84,8 @@ public class TolFirebaseMMPProvider : TolMMPProvider
         TolLogFBEvent("LogTutorialCompleteStep", ("tutorialId", tutorialId), ("Step", step));
 
     /// <summary>
-    /// Sends an event for each 0.33 of revenue from this player, up to 5.28: one for ads alone, and one for ads and purchases together.
+    /// Sends an event whenever the revenue from this player passes a multiple of 0.33, up to 5.28. Revenue from ads has its own event;
+    /// another one counts ads and purchases together.
     /// </summary>
     public override void LogNetRevChanged(TolAnalyticsRevChangedData data)
     {

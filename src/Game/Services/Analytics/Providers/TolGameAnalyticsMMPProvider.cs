@@ -53,7 +53,7 @@ public class TolGameAnalyticsMMPProvider : TolMMPProvider
     public override void LogTutorialCompleteStep(string tutorialId, int step, string stepName) =>
         this.Hook().Call(this, tutorialId, step, stepName);
 
-    // One method per event type of the service. Each checks again whether events may be sent.
+    // The GA_ methods are called by the logic module. Each writes one type of event, if the player allows analytics.
 
     public void GA_LogAdEvent(string adSdkName, string adPlacement, string adViewContext) =>
         Send("ad", ("action", "RewardReceived"), ("sdk", adSdkName), ("placement", adPlacement), ("adViewContext", adViewContext));

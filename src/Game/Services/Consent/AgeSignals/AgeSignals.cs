@@ -11,7 +11,9 @@ public enum TolSignificantChangeStatus { None = 0, Approved = 1, Pending = 2, De
 /// <summary>A change of the game that may need the parents' approval: its text and the version that introduced it.</summary>
 public record TolSigChange(string Term, string IntroducedInBuild);
 
-/// <summary>An asynchronous result, possibly from another thread. IsDone must be set last.</summary>
+/// <summary>
+/// The result of an asynchronous request, possibly set by another thread. IsDone must be set last: then the other values are read.
+/// </summary>
 public abstract class AgeSignalsOp
 {
     private volatile bool isDone;
@@ -31,13 +33,13 @@ public abstract class AgeSignalsOp
     }
 }
 
-/// <summary>Asks the store whether the game may request the player's age.</summary>
+/// <summary>The store's answer to whether the game may request the player's age.</summary>
 public sealed class TolAgeSignalsAccessOp : AgeSignalsOp
 {
     public TolAgeSignalsStatus Status { get; set; }
 }
 
-/// <summary>Asks the store for the player's age range. A limit that the store doesn't know is -1.</summary>
+/// <summary>The player's age range, as returned by the store. A limit that the store doesn't know is -1.</summary>
 public sealed class TolAgeSignalsCheckOp : AgeSignalsOp
 {
     private const int OfAge = 18;

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Tolvane;
 
 /// <summary>
-/// A consent form that isn't shown at the start, since no data leaves the device. Players can forbid analytics in the settings; from then
-/// on that answer applies.
+/// Replaces the consent form. Nothing is shown, since no data leaves the device: analytics are allowed until the player forbids them in the
+/// settings.
 /// </summary>
 public sealed class LocalConsentForm : IConsentForm
 {
