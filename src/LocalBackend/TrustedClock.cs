@@ -5,9 +5,9 @@ namespace Merrowdale.LocalBackend;
 
 /// <summary>
 /// Game time, which all clients use. It never runs backwards. It follows the time since boot, so a changed date has no effect while the
-/// program runs; the date only matters for absences, in which the program is closed. If game time is ahead because the date was set back,
-/// up to 16 hours of the difference are subtracted from the next absence. A shared backend follows the same rules, because five minutes
-/// with a wrong date must not restart the season for all players.
+/// program runs, except in the first minutes after boot. The date matters for absences, in which the program is closed. If game time is
+/// ahead because the date was set back, up to 16 hours of the difference are subtracted from the next absence. A shared backend follows the
+/// same rules, because five minutes with a wrong date must not restart the season for all players.
 /// </summary>
 internal sealed class TrustedClock : TimeProvider, IDisposable
 {
