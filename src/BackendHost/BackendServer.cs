@@ -101,8 +101,8 @@ public sealed class BackendServer : IAsyncDisposable
     }
 
     /// <summary>
-    /// Runs one call at a time for each client address and queues its further calls in order of arrival. Downloads and programs on this
-    /// machine are not limited.
+    /// Runs one call at a time for each client address and queues its further calls in order of arrival. Downloads, and calls from this
+    /// machine, are not limited.
     /// </summary>
     private static RateLimitPartition<string> LimitCalls(HttpContext context)
     {

@@ -78,7 +78,7 @@ public sealed class Backend : IDisposable
     /// <summary>Maps a URL path to a local file; null for files that clients may not fetch.</summary>
     public string? FindFile(string path) => files.Find(path.TrimStart('/'));
 
-    /// <summary>Waits for the current call to finish, then saves the clock and closes the database.</summary>
+    /// <summary>Waits for the current call to finish, then saves the game time and closes the database.</summary>
     public void Dispose()
     {
         flushTimer.Dispose();

@@ -6,7 +6,7 @@ using Merrowdale.LocalBackend.Saves;
 
 namespace Merrowdale.LocalBackend;
 
-/// <summary>One call of a client: its payload, and the account that sent it.</summary>
+/// <summary>One call of a client. Reads the fields of its payload, and identifies the account by the token in it.</summary>
 internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions Accounts)
 {
     /// <summary>Rejects duplicate keys: only a faulty or malicious client sends them.</summary>
@@ -69,7 +69,7 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions 
     /// </summary>
     internal static bool IsAccountId(string text) => text.Length == 32 && text.All(char.IsAsciiHexDigitLower);
 
-    /// <summary>Returns the list, or null if it is missing or too long.</summary>
+    /// <summary>Returns the value if it is a list of acceptable length, else null.</summary>
     internal static JsonArray? List(JsonNode? sent) => sent is JsonArray list && list.ToJsonString().Length <= LongestList ? list : null;
 
     /// <summary>

@@ -233,8 +233,8 @@ internal sealed class Database : IDisposable
             long format = (long)RunScalar(connection, "PRAGMA user_version")!;
             if (isShared && format > Format)
                 throw new InvalidDataException($"{file} is from a newer backend: this one would not find all of its gardens");
-            // Players copy their data folder to other computers, even after the game was killed. Without a WAL file, all committed data is
-            // in the database file itself.
+            // WAL mode would keep the latest changes in a second file if the game is killed. Players copy their data to other computers, so
+            // all committed changes have to be in the database file itself.
             RunScalar(connection, "PRAGMA journal_mode = DELETE");
             using SqliteCommand command = connection.CreateCommand();
             command.CommandText = Schema;

@@ -4,10 +4,10 @@ using System.Text.Json;
 namespace Merrowdale.LocalBackend;
 
 /// <summary>
-/// Game time, which all clients use. It never runs backwards. It follows the time since boot, so a changed date has no effect while the
-/// program runs, except in the first minutes after boot. The date matters for absences, in which the program is closed. If game time is
-/// ahead because the date was set back, up to 16 hours of the difference are subtracted from the next absence. A shared backend follows the
-/// same rules, because five minutes with a wrong date must not restart the season for all players.
+/// Game time, which all clients use. It never runs backwards. While the program runs, it follows the time since boot, so a changed date has
+/// no effect, except in the first minutes after boot. The date determines how much time has passed while the program was closed. If game
+/// time is ahead because the date was set back, up to 16 hours of the difference are subtracted from the next absence. A shared backend
+/// doesn't simply use the system date either: a few minutes with a wrong date could restart the season for all players.
 /// </summary>
 internal sealed class TrustedClock : TimeProvider, IDisposable
 {
@@ -25,12 +25,15 @@ internal sealed class TrustedClock : TimeProvider, IDisposable
     private static readonly TimeSpan dateUncertainAfterBoot = TimeSpan.FromMinutes(5);
 
     /// <summary>
-    /// Limit of <see cref="ClockReading.Held"/>. Income is paid for at most 16 hours of an absence, so a changed date can't have earned
-    /// more.
+    /// Maximum time that is subtracted from an absence because the date was set back. Income is paid for at most 16 hours of an absence, so
+    /// a changed date can't have earned more.
     /// </summary>
     private static readonly TimeSpan maxHeld = TimeSpan.FromHours(16);
 
-    /// <summary>After a longer absence, game time jumps to the system date: no player remembers the exact game day.</summary>
+    /// <summary>
+    /// After an absence longer than this, game time jumps to the system date. Players hardly notice, as they no longer remember the date in
+    /// the game.
+    /// </summary>
     private static readonly TimeSpan longAbsence = TimeSpan.FromDays(2);
 
     /// <summary>Share of an absence by which game time may be corrected without players noticing.</summary>
@@ -82,8 +85,8 @@ internal sealed class TrustedClock : TimeProvider, IDisposable
         if (isDateLost)
             date = before.Date + (passed ?? TimeSpan.Zero);
         TimeSpan gained = date - before.Date;
-        // If the date was unreliable at the previous reading, go by the date even without a reboot: once corrected, it also includes the
-        // time in which the computer was off.
+        // Game time follows the time since boot if there was no reboot. But if the date was unreliable at the previous reading, it follows
+        // the date: once corrected, this also covers the time in which the computer was off.
         TimeSpan gone = passed is { } known && !before.IsDateLost ? known : Max(gained, TimeSpan.Zero);
         DateTimeOffset game = before.Game + gone;
         TimeSpan setBack = gone - gained > dateTolerance ? gone - gained : TimeSpan.Zero, ahead = Max(game - date, TimeSpan.Zero);

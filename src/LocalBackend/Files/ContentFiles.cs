@@ -37,7 +37,7 @@ internal sealed class ContentFiles(BackendOptions options)
         return manifest;
     }
 
-    /// <summary>Maps a URL path to a file. Only listed files are found, so that no path can lead to others.</summary>
+    /// <summary>Maps a URL path to a file. Finds only files that are in the manifest, so that clients can't read any others.</summary>
     internal string? Find(string address)
     {
         if (!address.StartsWith(PackPath, StringComparison.Ordinal))

@@ -126,7 +126,7 @@ internal sealed class AccountFunctions(Database database, Lock databaseLock, boo
         OutsideLock(() => Array.Exists(stored, hash => Passwords.Matches(password, hash)));
 
     /// <summary>
-    /// Runs a function without the lock, so that other calls can use the database meanwhile: comparing a password with an older hash takes
+    /// Releases the database lock while a function runs, so that other calls aren't delayed: comparing a password with an older hash takes
     /// 0.1 s.
     /// </summary>
     private T OutsideLock<T>(Func<T> work)

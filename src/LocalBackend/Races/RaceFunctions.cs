@@ -18,8 +18,8 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
     private const int RacesRemembered = 3;
 
     /// <summary>
-    /// Maximum number of score entries in one call (games send the rest with the next one), and of entries and races stored for a player.
-    /// No game reaches the last two.
+    /// Maximum number of score entries in one call, and of score entries and races stored for a player. Games send further entries with the
+    /// next call, and never reach the limits of what is stored.
     /// </summary>
     private const int MaxEntriesPerCall = 500, MaxStoredEntries = 30_000, MaxStoredRaces = 30;
 
@@ -113,7 +113,10 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
         database.Row($"SELECT MIN(uid) FROM raceNote WHERE pid = {pid} AND eventId = {race}") is [long uid]
             ? PartLeft(uid / 1000, start, end) : 1;
 
-    /// <summary>Share of the race that is left, but at least a day's: players can earn a day's points in one evening.</summary>
+    /// <summary>
+    /// Share of the race that is left. If less than a day is left, it counts as a day, because players can earn a day's points in one
+    /// evening.
+    /// </summary>
     private static double PartLeft(long from, long start, long end) =>
         Math.Clamp((double)Math.Max(ShortestRun, end - from) / (end - start), 0, 1);
 

@@ -15,8 +15,8 @@ internal static class Rivals
     private const double Slowest = 0.1, Fastest = 1.6, Luck = 0.12;
 
     /// <summary>
-    /// Number of bears in the valley, and the step from one drawn bear to the next. The step shares no divisor with that number, so that
-    /// none is drawn twice, nor with the number of faces, so that two in a row look different.
+    /// Number of bears in the valley, and the step with which <see cref="Draw"/> goes through them. The step has no common divisor with the
+    /// number of bears, so that none is drawn twice, and none with the number of faces, so that two in a row look different.
     /// </summary>
     private const int Valley = 1000, Stride = 31;
 

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Merrowdale.LocalBackend.Saves;
 
-/// <summary>Gzip-compressed text; a save shrinks to a fifth. Two compressed texts in a row decompress to one joined text.</summary>
+/// <summary>Gzip-compressed text; a save shrinks to a fifth. Compressed texts can be joined without decompressing them first.</summary>
 internal static class CompressedText
 {
     internal static byte[] Compress(ReadOnlySpan<char> text)

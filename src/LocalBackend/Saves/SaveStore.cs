@@ -20,7 +20,7 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
         database.Row($"SELECT tollock, device, lastWrite FROM save WHERE pid = {pid}") is [long tollock, string device, var lastWrite]
             ? new Stored(tollock, device, lastWrite as string) : null;
 
-    /// <summary>Returns the latest version that can be read; null if there is none.</summary>
+    /// <summary>Returns the latest version of a save that can be read; null if there is none.</summary>
     internal string? Read(string pid, out bool isLatestLost)
     {
         string? latest = FirstReadable($"SELECT document FROM save WHERE pid = {pid}");
@@ -90,11 +90,12 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
     }
 
     /// <summary>
-    /// Whether a save from an older client, which sends only a version number, is up to date. It is if the number is at least the stored
-    /// one (a higher one means that this database was restored from a backup). A number that is one lower also counts if it comes from the
-    /// device that wrote last: that device has only missed the reply, unless it has restored a backup of its own.
+    /// Whether a save from an older client, which sends only a version number, is up to date: its number must be at least the stored one.
+    /// It is higher if this database was restored from a backup.
     /// </summary>
     private static bool IsNext(Stored stored, Caller caller, long tollock, bool isBackup) =>
+        // The device that wrote last may be one behind, because it has missed the reply. But if it has restored a backup of its own, its
+        // save is really older.
         tollock >= stored.Lock || !isBackup && tollock == stored.Lock - 1 && caller.Device != "" && caller.Device == stored.Device;
 
     /// <summary>Stores the next version and returns its number, which is higher than the stored and the sent one.</summary>

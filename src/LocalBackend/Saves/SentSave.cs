@@ -13,7 +13,8 @@ internal sealed class SentSave
     private readonly string? pid;
 
     /// <summary>
-    /// The compressed document without "tollock" and "updatedAt", which each write sets anew, and without its opening brace.
+    /// The compressed document without its opening brace, "tollock" and "updatedAt". <see cref="Document"/> puts these in front, with new
+    /// values for each write.
     /// </summary>
     private readonly byte[] rest;
 

@@ -45,7 +45,7 @@ public partial class AccountSubManager : MetaSubManager
         Call("TolAuth", new() { ["action"] = "Login", ["pid"] = pid, ["password"] = password, ["deviceId"] = Installation.Id },
             (error, reply) =>
         {
-            // If the account can't be opened any more, leave the error to the caller.
+            // Show no message if the account can't be opened any more: the caller handles this case.
             if (IsAccountLost(error))
             {
                 doneCallback(error);

@@ -75,7 +75,7 @@ public class ChooseAccountManager : Component
         }
     }
 
-    /// <summary>Parses a save. Returns null if it can't be read; the other saves can still be opened.</summary>
+    /// <summary>Parses a save. Returns null if it can't be read, so that the player can still open one of the others.</summary>
     private static dbPlayer? Read(string document)
     {
         try

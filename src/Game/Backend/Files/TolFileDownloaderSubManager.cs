@@ -92,7 +92,8 @@ public class TolFileDownloaderSubManager : MetaSubManager
         && !(isCheckErr && state.isErr);
 
     /// <summary>
-    /// Calls back as soon as a copy with this checksum is on the disk: at once, or after a download that is retried until it succeeds.
+    /// Makes sure that the file with this checksum is on the disk, then calls back. If it has to be downloaded, the download is retried
+    /// until it succeeds.
     /// </summary>
     public void CheckAndDownloadFile(string relativeUrl, string? checkSum, Action<string?> doneCallback)
     {

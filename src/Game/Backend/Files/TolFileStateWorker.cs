@@ -3,8 +3,8 @@ using Tolvane.AssetBundle;
 namespace Tolvane.Networking.Downloader;
 
 /// <summary>
-/// Lists the downloaded files, also those of earlier runs, and the files shipped with the game. At start it deletes downloaded files that
-/// the backend no longer offers, or that are shipped with the game by now.
+/// Keeps track of the files on the disk: those shipped with the game, and those downloaded in this run or earlier ones. At start it deletes
+/// downloads that are damaged or out of date, that the backend no longer offers, or that are shipped with the game by now.
 /// </summary>
 public sealed class TolFileStateWorker(TolFileManifest manifest)
 {

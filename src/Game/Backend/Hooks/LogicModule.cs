@@ -40,7 +40,7 @@ public sealed class LogicModule
     public static void Preload(string path)
     {
         preloading = Task.Run(() => ReadShipped(path));
-        // Errors while reading a save are ignored here: they are handled when the save is loaded.
+        // WarmUp also reads the newest save. Its errors are ignored, because they are handled when the save is loaded.
         preloading.ContinueWith(static m => LocalSaves.WarmUp(m.Result), TaskContinuationOptions.OnlyOnRanToCompletion);
     }
 
@@ -68,7 +68,7 @@ public sealed class LogicModule
     /// <summary>Uses an assembly that is loaded already: tests and tools reference the module directly.</summary>
     public static LogicModule Use(Assembly assembly)
     {
-        // Throws if a type can't be loaded, before the current module is replaced.
+        // GetTypes throws if a type can't be loaded. Call it before the current module is replaced, so that this one stays in use.
         _ = assembly.GetTypes();
         // Cached templates contain components of the previous module, which the new one would not recognise as its own.
         if (Current?.Assembly != assembly)
@@ -130,8 +130,8 @@ public sealed class LogicModule
     public IEnumerable<Type> Types => Rehearsal == null ? Assembly.GetTypes() : Assembly.GetTypes().Concat(Rehearsal.GetTypes());
 
     /// <summary>
-    /// The assembly with the developer tools. It is built against the shipped module only; downloaded modules are loaded from bytes and
-    /// have no Location.
+    /// The assembly with the developer tools. It only works with the shipped module, so it is null for downloaded ones: these are loaded
+    /// from bytes and have an empty Location.
     /// </summary>
     private Assembly? Rehearsal => RehearsalPath is not { } path || Assembly.Location == "" ? null
         : rehearsal ??= AssemblyLoadContext.GetLoadContext(Assembly)!.LoadFromAssemblyPath(path);

@@ -39,7 +39,10 @@ internal static class LocalSaves
             SerializerUtil.WarmUp(typeof(dbPlayer), File.ReadAllBytes(newest), module);
     }
 
-    /// <summary>Returns the newest complete version, else the newest with missing parts. Unusable files are set aside.</summary>
+    /// <summary>
+    /// Returns the newest complete version of the save. If there is none, returns the newest with missing parts, which get their defaults.
+    /// Unusable files are set aside.
+    /// </summary>
     internal static dbPlayer? Load(string pid, out bool isDamaged)
     {
         dbPlayer? mended = null;
@@ -176,7 +179,10 @@ internal static class LocalSaves
         return true;
     }
 
-    /// <summary>Deletes all files of an account's save, including damaged versions and those taken over from earlier accounts.</summary>
+    /// <summary>
+    /// Deletes all files of an account's save, including damaged ones and those that <see cref="KeepAsBackups"/> has moved here from an
+    /// earlier account.
+    /// </summary>
     internal static void Delete(string pid)
     {
         WaitForWrites();

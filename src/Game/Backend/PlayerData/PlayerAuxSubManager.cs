@@ -73,10 +73,10 @@ public class PlayerAuxSubManager : MetaSubManager
         TolRestAPI.instance.InvokeRestAPI(request.ToCall(() => Saves?.GetDbPlayer(), (error, reply) =>
         {
             NumApiCallsDec(actionName);
-            // A failed request is removed only if its error handler has dealt with the error. Otherwise it stays first in the queue, and is
-            // sent again with the next request for the same action. Conflicts aren't passed to the handler, because only a restart resolves
-            // them. If the save is too large to be sent, a restart wouldn't help, so the handler gets conflicts, too.
+            // Only a restart resolves a conflict, so the request's error handler isn't called. If the save is too large to be sent, a
+            // restart wouldn't help: the conflict then goes to the handler like any other error.
             bool isConflict = error == nameof(APIError.ConditionalUpdateError) && Saves?.IsTooLarge != true;
+            // After an unhandled error, the request stays first in the queue and is sent again with the next request for the same action.
             if (TolRestAPI.IsValidErr(error) && (isConflict || request.ErrorHandler?.Invoke(error!) != true))
             {
                 request.ErrorHandler = null;

@@ -50,7 +50,10 @@ public class SaveLineage
     /// </summary>
     internal bool IsPartOf(SaveLineage other) => Last is not { } last || other.Has(last) || mark == other.mark;
 
-    /// <summary>Adds the other save's write IDs, because the player has chosen this save instead of it.</summary>
+    /// <summary>
+    /// Adds the other save's write IDs, so that this save counts as based on it and may overwrite it. Called when the player has chosen
+    /// this save.
+    /// </summary>
     internal void Replace(SaveLineage other) => writes = [.. other.writes.Where(w => !Has(w)), .. writes];
 
     private bool Has(string write) =>

@@ -19,7 +19,9 @@ public partial class TolRestAPI
     private static bool IsUnreachable(string? error) =>
         TolRestApiUtil.isNoConnection(error) || TolRestApiUtil.isNoSuchHostKnown(error) || TolRestApiUtil.isNoRouteToHost(error);
 
-    /// <summary>Reads one record of a reply. If it can't be parsed, the call counts as failed.</summary>
+    /// <summary>
+    /// Deserializes the reply's field with this name. If that fails, sets <paramref name="error"/>, so that the call counts as failed.
+    /// </summary>
     internal static T? Read<T>(Dictionary<string, object?>? reply, string name, ref string? error)
     {
         if (IsValidErr(error))

@@ -205,7 +205,7 @@ public partial class TolRestAPI
             outcome.Set(reply.Status == HttpStatusCode.OK ? $"{TolRestApiUtil.UnreadableReply}: {e.Message}" : badStatus);
             return true;
         }
-        // A backend may send this field with a success too: then it is empty.
+        // Some backends send an empty errorMessage with a success.
         if (content.GetValueOrDefault("errorMessage") is not (null or "") and var error)
             outcome.Set(error as string ?? JsonUtil.Serialize(error), ReadDetails(content.GetValueOrDefault("result")));
         else if ((int)reply.Status >= 400)

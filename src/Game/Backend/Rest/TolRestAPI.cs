@@ -74,7 +74,10 @@ public partial class TolRestAPI : Component
 
     public static bool IsValidErr(string? err) => !string.IsNullOrEmpty(err);
 
-    /// <summary>Returns version, environment (Q, S, L) and texture resolution (H, S), for support requests.</summary>
+    /// <summary>
+    /// Returns the version for support requests, with a letter for the environment (QA, staging, live) and one for the texture resolution
+    /// (high, standard).
+    /// </summary>
     public static string GetVersionString() =>
         $"v{BundleVersionSubManager.GetBundleVersion()}{ClientConfig.config?.env switch { "qa" => "Q", "staging" => "S", "live" => "L", _ => "" }}{(TolAssetBundle.IsHD() ? "H" : "S")}";
 
@@ -127,7 +130,9 @@ public partial class TolRestAPI : Component
             ProcessAPICall(call);
     }
 
-    /// <summary>If the player has just pressed something, lets the next call that fails show its message at once.</summary>
+    /// <summary>
+    /// After input by the player, ends the pause between messages about a missing connection, so that the next failing call shows one.
+    /// </summary>
     internal void ShowErrorsSoon()
     {
         if (InputState.HasActed)

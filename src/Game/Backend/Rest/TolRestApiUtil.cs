@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>Errors that the client and the backend share: their names are the error texts.</summary>
+/// <summary>Errors whose names the client and the backend use as error texts.</summary>
 public enum APIError { NO_CONNECTION = 0, CONNECTION_TIME_OUT = 1, JWT_EXPIRED = 2, ConditionalUpdateError = 3 }
 
 /// <summary>Error codes of the backend that the client reacts to.</summary>

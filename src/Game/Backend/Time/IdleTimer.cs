@@ -1,8 +1,8 @@
 namespace Tolvane;
 
 /// <summary>
-/// Countdown that only runs while the game is played. It may therefore end after its deadline (<see cref="maxDurationUntil"/>), but never
-/// before it. The time left is never more than <see cref="maxSec"/>.
+/// Countdown that stands still while the game is closed. It never ends before <see cref="maxDurationUntil"/>, and the time left is never
+/// more than <see cref="maxSec"/>.
 /// </summary>
 public class IdleTimer
 {
