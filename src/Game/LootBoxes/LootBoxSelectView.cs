@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Panel with the player's loot boxes. The player opens the box in front, or all of them.</summary>
+/// <summary>Panel with the player's loot boxes. The player opens the best one, which is shown large, or all of them.</summary>
 public class LootBoxSelectView : GamePanel<GardenGame, GardenGameView>
 {
     public GameObject? multiBoxPanel;

@@ -1,8 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>
-/// Lists what the player won. <see cref="Chests"/> is the caller's own list, so unloading assigns a new list instead of clearing it.
-/// </summary>
+/// <summary>Lists what the player won.</summary>
 public class LootScroller : RuledGridScroller
 {
     public TolAssetPrefab cellPrefab = new();
@@ -21,6 +19,7 @@ public class LootScroller : RuledGridScroller
 
     public override void OnUnload()
     {
+        // Don't clear the list: it belongs to the caller.
         Chests = [];
         base.OnUnload();
     }

@@ -10,7 +10,7 @@ public class LootboxTemplate : Template
     /// <summary>Outfits that are more likely in this box.</summary>
     [Refers(typeof(OutfitTemplateModel))] public string[]? featuredIds;
 
-    /// <summary>Number of openings until the guaranteed roll; -1 for never.</summary>
+    /// <summary>After this many boxes of this kind, the next one contains <see cref="guaranteedRoll"/>; -1 for never.</summary>
     public int timesTillGuarantee = -1;
 
     public LootChest? guaranteedRoll;
@@ -27,12 +27,12 @@ public class LootboxTemplate : Template
     public static LootboxTemplate? GetLootboxTemplateByHouseTag(HouseDecorTags tag) =>
         LoadedData.Get<LootboxTemplateModel>().All.FirstOrDefault(t => t is DecorLootboxTemplate decor && decor.tag == tag);
 
-    /// <summary>Draws one entry by weight.</summary>
+    /// <summary>Returns a random entry of <see cref="lootDef"/>, chosen by weight.</summary>
     public LootChest RollLootDef(RandomUtil.Generator rng) => RollLootDef(rng.Range(0f, 1f));
 
     /// <summary>
-    /// Returns the entry for a number from 0 to 1. Each entry covers a part of this range, in proportion to its weight. If rounding leaves
-    /// a gap at the end, it belongs to the last entry that can be drawn.
+    /// Returns the entry of <see cref="lootDef"/> for a number from 0 to 1. Each entry covers a part of this range, in proportion to its
+    /// weight.
     /// </summary>
     public LootChest RollLootDef(float place)
     {
@@ -51,6 +51,7 @@ public class LootboxTemplate : Template
             if (left <= 0)
                 break;
         }
+        // If rounding errors kept the loop from stopping earlier, this is the last entry that has a weight.
         return drawn ?? throw new InvalidDataException("[LootboxTemplate].RollLootDef Failed to find valid loot for: " + templateId);
     }
 

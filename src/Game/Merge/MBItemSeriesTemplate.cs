@@ -18,7 +18,10 @@ public class MBItemSeriesTemplate
 
     public bool IsFinalItem(string templateId) => mbItemIds.Length > 0 && mbItemIds[^1] == templateId;
 
-    /// <summary>Returns the last item whose value is not above the target; if all are above it, the first one.</summary>
+    /// <summary>
+    /// Returns the highest item of the series with a value of at most <paramref name="tgtValue"/>, or the lowest item if all are worth
+    /// more. Ignores items without a value.
+    /// </summary>
     public MBItemTemplate? GetClosestAvailableItemLessThanValue(int tgtValue)
     {
         MBItemTemplate? best = null;

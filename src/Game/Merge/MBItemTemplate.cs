@@ -42,8 +42,8 @@ public class MBGenItemTemplate : MBItemTemplate
     public bool isConsumed;
 
     /// <summary>
-    /// The generator produces its items in shuffled sets. This item fills the places in a set that are left by
-    /// <see cref="otherItemChances"/>.
+    /// The item that fills up the sets. The generator produces its items in shuffled sets of <see cref="spawnItemsInSet"/>: some of them
+    /// come from <see cref="otherItemChances"/>, the rest are this item.
     /// </summary>
     [Refers(typeof(MBItemTemplateModel))] public string spawnFillerItemId = "";
 
@@ -60,7 +60,7 @@ public class MBGenChanceDef
 {
     [Refers(typeof(MBItemTemplateModel))] public string itemTemplateId = "";
 
-    /// <summary>How often the item can occur in one of the generator's sets (x), with the weight of each number (y).</summary>
+    /// <summary>The possible numbers of this item in one of the generator's sets (x), each with its weight (y).</summary>
     public Vec2Int[] dropChances = [];
 
     public float GetExpectedValue()

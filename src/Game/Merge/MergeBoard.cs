@@ -70,10 +70,7 @@ public class MergeBoard
 
     public void UnregisterMergeItem(MergeItem item) => uuidToMergeItems?.Remove(item.uuid);
 
-    /// <summary>
-    /// Returns a random free cell from the nearest ring of cells around <paramref name="start"/> that has one. A ring's corners are twice
-    /// as likely, because they belong to two of its sides.
-    /// </summary>
+    /// <summary>Returns a random one of the free cells that are closest to <paramref name="start"/>.</summary>
     public Vector2Int FindClosestVacantLoc(BaseGame game, Vector2Int start)
     {
         if (board is not { Count: > 0 })
@@ -84,6 +81,7 @@ public class MergeBoard
         for (int d = 1; d < Math.Max(size.X, size.Y) && candidates.Count == 0 && isOnBoard; d++)
         {
             isOnBoard = false;
+            // Visit the four sides of the ring at this distance. Its corners belong to two sides and are therefore twice as likely.
             for (int i = -d; i <= d; i++)
                 isOnBoard |= Visit(start.X - d, start.Y + i);
             for (int i = -d; i <= d; i++)

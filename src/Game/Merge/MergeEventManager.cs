@@ -28,7 +28,8 @@ public class MergeEventManager : EventDataManager<MergeEventManager>
     public GameEvent<ModelEventMergeQueueUpdatedData> ModelEventMergeQueueUpdated;
 
     /// <summary>
-    /// Clears the event's state. The recharge time of 0 lets the first call of <see cref="GetEnergy"/> fill up the energy.
+    /// Clears the event's state. The recharge of energy then seems to have begun in 1970 (Unix time 0), so the next call of
+    /// <see cref="RefreshEnergy"/> refills it completely.
     /// </summary>
     public override void ResetToNewEvent(string eventId)
     {

@@ -15,7 +15,9 @@ public class MergeOrderItemGeneratorData
     /// </summary>
     public MergeOrderCostMemory permaOrderSeriesMemory = new();
 
-    /// <summary>The highest tier of each generator when the weights were calculated.</summary>
+    /// <summary>
+    /// The generators that were on the board when the weights were calculated: their template IDs, each with its index in its series.
+    /// </summary>
     public Dictionary<string, int> genItemIndex = [];
 
     public bool IsDirty() => simulatedSeriesWeights == null;
@@ -39,7 +41,7 @@ public class MergeOrderItemGeneratorData
         permaOrderSeriesMemory.OnOrdererdItems(itemTemplateIds, seriesEnergyCostMul, 1);
     }
 
-    /// <summary>Discards the weights if the item is a better generator, which makes new items available for orders.</summary>
+    /// <summary>Discards the weights if the item is a generator of a kind that they don't take into account yet.</summary>
     public void OnItemCreatedOrQueued(string itemId)
     {
         if (MBItemTemplate.GetById(itemId) is MBGenItemTemplate generator

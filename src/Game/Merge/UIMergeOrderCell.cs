@@ -36,7 +36,8 @@ public class UIMergeOrderCell : Component, IUnloadable
     public void Unload() => this.Hook().Call(this);
 
     /// <summary>
-    /// Moves the guest's sprite to this cell, after all other movement, so that both stay together while the list scrolls.
+    /// Moves the guest's sprite to this cell after everything else has moved in this frame, so that it doesn't lag behind while the list
+    /// scrolls. Not used by the shipped logic module.
     /// </summary>
     protected override void LateFrame() => UnitSpriteAnchor?.GetComponent<FollowObject>()?.UpdateTransformToTarget();
 }

@@ -93,7 +93,9 @@ public class AvatarGame : BaseGame
         UpdateAvatarFace(avatarIndex, look.faceDefId);
     }
 
-    /// <summary>Saves the new looks. Gear and clothes stay as they were saved before.</summary>
+    /// <summary>
+    /// Saves what the player changed at the mirror: names, colours, faces and hats. The bears keep their saved gear, outfits and pets.
+    /// </summary>
     public void CopyAvatarsToMetaSaveGame()
     {
         AvatarManager saved = metaSaveGame.avatarManager;

@@ -34,7 +34,7 @@ public class PetTowerData
     }
 
     /// <summary>
-    /// Returns a deep copy, so that the climb can be simulated without changing this one. The count of watched ads is not copied.
+    /// Returns a deep copy, without the count of watched ads. Allows rules to simulate the climb. Not used by the shipped logic module.
     /// </summary>
     public PetTowerData Clone() => new()
     {

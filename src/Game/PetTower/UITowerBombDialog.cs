@@ -3,7 +3,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Dialog for a box with bees, the tower's bombs: the player gives up or pays to drive them away.</summary>
+/// <summary>
+/// Dialog that opens when the player has picked a box with bees (a "bomb" in the code). The player pays to drive them away, or gives up.
+/// </summary>
 public class UITowerBombDialog : UIOverlay
 {
     public UIObjectPool? DiscoveredRewardsPool;

@@ -2,7 +2,10 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One stack of items. The greater its weight, the more likely it gets the next item, and the less likely it loses one.</summary>
+/// <summary>
+/// One of the stacks in an <see cref="ItemStackView"/>. Items are added to and removed from random stacks; one with a higher weight gets
+/// more items and loses fewer.
+/// </summary>
 public class ItemStack : Component, IUnloadable
 {
     public Transform? container;

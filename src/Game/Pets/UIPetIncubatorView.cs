@@ -26,8 +26,8 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
     public GameObject? nextPetUnknownPanel, nextAdoptPanel;
 
     /// <summary>
-    /// During the last chance after the event the player can only use up the food that is left: <see cref="lastChancePanel"/> then replaces
-    /// <see cref="morePanel"/>, which contains the sources of food.
+    /// After the event, the player gets a last chance to feed the pet with the food that is left. <see cref="lastChancePanel"/> then
+    /// replaces <see cref="morePanel"/>, which contains the sources of food.
     /// </summary>
     public GameObject? lastChancePanel, timerPanel, morePanel;
 
@@ -52,7 +52,7 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
     public PetPropView? propView;
 
     /// <summary>
-    /// How many biscuits were fed with single taps. After a few of them, a tooltip explains that the player can also hold the button.
+    /// How many biscuits were fed with single taps. After a few of them, a tooltip explains that the player can also hold the feed button.
     /// </summary>
     [RuntimeOnly] public int feedCounter;
 

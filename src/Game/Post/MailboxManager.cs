@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The player's mail. No mail is delivered while a mail lock is held.</summary>
+/// <summary>The player's mail. While it is locked, for example during a story, its rewards are held back.</summary>
 public class MailboxManager : AuxDataManager<MailboxManager>
 {
     private readonly CountedLocks mailLocks = new();

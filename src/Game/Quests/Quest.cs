@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// A goal for the player, with an optional choice of rewards. Kinds of quests are derived classes; an instance of this class itself is a
-/// quest of a kind that the loaded rules don't define.
+/// A goal for the player, with its reward. Each kind of quest is a derived class. Saved quests of a kind that the loaded rules don't define
+/// are kept as instances of this class.
 /// </summary>
 public class Quest
 {
@@ -79,8 +79,8 @@ public class QuestManager : AuxDataManager<QuestManager>
     public string? lastKind;
 
     /// <summary>
-    /// Continues a waiting quest as soon as the loaded rules define its kind; the current quest then waits instead. If no waiting quest can
-    /// continue, a current quest whose kind the rules lack is set aside.
+    /// Replaces the current quest with a waiting one that the loaded rules define, and lets the current one wait instead. If there is none,
+    /// the current quest stays, unless the rules don't define its kind: then it has to wait, too.
     /// </summary>
     internal void ResumeWaitingQuest()
     {

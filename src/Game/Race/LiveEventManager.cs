@@ -6,7 +6,8 @@ namespace Tolvane.Merrowdale.Model;
 public class LiveEventManager : AuxDataManager<LiveEventManager>
 {
     /// <summary>
-    /// The last ID given to a journal entry. It is based on the time, so that entries of several devices don't get the same ID.
+    /// ID of the latest journal entry: the Unix time in milliseconds, or the previous ID plus 1 if that is higher. The backend ignores
+    /// entries with an ID that it already knows, and a plain counter could repeat IDs from the player's other devices.
     /// </summary>
     public ulong raceEntryUid = 1;
 
@@ -89,7 +90,7 @@ public class RaceAuxManager : AuxManager
             if (entry.pid == pid)
                 own = entry.aiScore += racePointsDelta;
         }
-        // Limits each score on its own, so that rivals below the limit keep their real score.
+        // Reduce only the scores above the limit; the other rivals keep their real score.
         double highest = (HeadStart(liveEventId) + own) * RivalLead;
         foreach (dbLeaderboardEntry<Avatar> entry in leaderboardEntries)
             if (entry.pid != pid)

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows how much the player has of the currency in which an offer is paid. Icons of newly won currency fly here.</summary>
+/// <summary>Shows how much the player already has of what an offer contains. When the player gets more of it, the icons fly here.</summary>
 public class StoreItemPriceFlyUpReciever : LootFlyUpReceiver
 {
     public Label? Label;
@@ -31,6 +31,6 @@ public class StoreItemPriceFlyUpReciever : LootFlyUpReceiver
         Game.ModelEventResourceUpdated.Unsubscribe(OnModelEventResourceUpdated);
     }
 
-    /// <summary>Calls the rule for a changed resource, with the price as its argument instead of the event's data.</summary>
+    /// <summary>Updates the counter. The rule gets <see cref="Loot"/> as its last argument instead of the event's data.</summary>
     private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, Loot);
 }

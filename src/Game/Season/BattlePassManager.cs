@@ -21,7 +21,7 @@ public class BattlePassManager : AuxDataManager<BattlePassManager>
 
     public List<BPTask> tasks { get; protected set; } = [];
 
-    // With isCheckSeasonActive, these methods return the values of a new player if the saved season isn't the current one.
+    // With isCheckSeasonActive, the methods below return the values of a new player if the saved season is over.
 
     public int GetFreeClaimed(bool isCheckSeasonActive) => Counts(isCheckSeasonActive) ? freeClaimed : -1;
 

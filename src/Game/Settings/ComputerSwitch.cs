@@ -45,7 +45,7 @@ public class RemindersSwitch : ComputerSwitch
 }
 
 /// <summary>
-/// The toggle for the news strip. Hidden for players who don't get the long tea breaks, since they don't get the news strip either.
+/// The toggle for the news strip. Hidden for players who can't have the strip: minors, and those who don't allow their data to be sold.
 /// </summary>
 public class NewsSwitch : ComputerSwitch
 {

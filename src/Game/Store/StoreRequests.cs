@@ -6,9 +6,7 @@ public class ViewEventTolStorePurchaseRequestedData : EventData
 {
     public string offerId = "";
 
-    /// <summary>
-    /// An alternative currency for the payment; None for the offer's own price. The caller sets it after taking the event from its pool.
-    /// </summary>
+    /// <summary>The currency, if the player chose to pay with an alternative one; None for the offer's own price.</summary>
     public SpecType payWith;
 }
 

@@ -1,6 +1,9 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Handles interstitials: breaks that start without the player's request.</summary>
+/// <summary>
+/// Intended for tea breaks that start by themselves. The shipped logic module has none; it only uses this class to react to the tea breaks
+/// that the player has taken.
+/// </summary>
 public class ForcedInterstitialGardenAISubController : AISubController
 {
     public float activeSecLeft, secTillForcedInterstitial = 90, finalCountdown = float.MaxValue;

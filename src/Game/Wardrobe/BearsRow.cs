@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// A row in the panel of the player's bears, with a button that opens another panel. While that is locked, the row shows the reason.
+/// A row in the panel of the player's bears, with a button that opens another panel. While the other panel is locked, the row says why.
 /// </summary>
 public class BearsRow : Component
 {

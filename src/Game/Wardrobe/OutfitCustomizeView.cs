@@ -49,7 +49,7 @@ public class OutfitCustomizeView : GamePanel<BaseGame, BaseGameView>
             dressingRoom.onSlotClick += OnAvatarOutfitSlotClick;
     }
 
-    /// <summary>Calls the rule <c>OnModelEventOutfitLvlUp</c>, which can't be found by the event's name.</summary>
+    /// <summary>The rule has a different name than this method, so <c>Hook</c> can't find it by itself.</summary>
     private void OnModelEventOutfitLvl(ModelEventOutfitLvlData data) =>
         this.Hook("OnModelEventOutfitLvlUp").Call(Game, GameView, this, data);
 

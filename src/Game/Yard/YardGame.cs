@@ -13,7 +13,8 @@ public class YardGame : BaseGame
     public ItemBoxManager itemBoxManager = new();
     public string? yardTemplateId;
 
-    // Callbacks that check, add and remove locks of the guide. Set when the modes of the game are connected.
+    // Callbacks that check, add and remove locks of the guide, which are held while it shows the player what to do. Set when the modes of
+    // the game are connected.
     public Func<bool>? IsHaveGuideLock;
     public Action<string>? IncGuideLock, DecGuideLock;
 

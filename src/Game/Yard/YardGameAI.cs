@@ -30,8 +30,8 @@ public class YardGameAI : SideGameAI<YardLogicContext, YardAISubController>
     public override AIDispatchBase GetAiDispatchCore() => aiDispatchCore;
 
     /// <summary>
-    /// Selects the yard to play: the saved one if the content still has it and it fits the chapter in the player's statistics, otherwise a
-    /// new one.
+    /// Keeps the saved yard if it belongs to the player's current chapter and the content still has it. Otherwise starts with the chapter's
+    /// yard from the beginning.
     /// </summary>
     public static void PreInitialization(PlayerData playerData)
     {

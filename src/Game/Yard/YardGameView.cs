@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The view of the yard mode.</summary>
+/// <summary>Shows the yard, and raises events for the player's requests there.</summary>
 public class YardGameView : BaseGameView
 {
     public Action<ViewEventDecorSlotClickedData>? ViewEventDecorSlotClicked;
