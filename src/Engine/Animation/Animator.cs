@@ -3,8 +3,9 @@ using System.Reflection;
 namespace Lantern;
 
 /// <summary>
-/// Animates an object and its descendants by a controller, which is a state machine. Parameters decide which state follows; each activation
-/// resets them and returns to the first state. Properties that a state doesn't animate keep their values.
+/// Animates an object and its descendants. The controller is a state machine, whose parameters decide which state follows. Each time the
+/// animator is activated, it resets the parameters and returns to the first state. Properties that a state doesn't animate keep their
+/// values.
 /// </summary>
 public sealed class Animator : Component
 {
@@ -218,8 +219,8 @@ public sealed class Animator : Component
     private void MakeCalls(AnimatorController.State present, double before)
     {
         double length = present.Length, from = present.IsLooping ? before % length : before;
-        // Without a loop, from + (time - before) would be the same as the time, but a rounding error could make it miss an event at the
-        // very end of the state.
+        // Without a loop, use the time itself: due to rounding, the sum could be slightly less and miss an event at the very end of the
+        // state.
         double to = present.IsLooping ? from + (time - before) : time;
         foreach (AnimatorController.Call call in present.Calls)
             if (IsPassed(call.Time) || present.IsLooping && IsPassed(call.Time + length))

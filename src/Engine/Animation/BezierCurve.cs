@@ -5,7 +5,7 @@ namespace Lantern;
 /// <summary>A path of Bézier segments through anchor points. Positions on it are given as a fraction of its length, from 0 to 1.</summary>
 public sealed class BezierCurve : Component
 {
-    /// <summary>A point of the path, with its handles relative to it. Without handles, the path has a corner here.</summary>
+    /// <summary>A point of the path. Its handles are relative to the point; without them, the path has a corner here.</summary>
     public sealed class Anchor
     {
         public Vector3 place, handleIn, handleOut;

@@ -62,7 +62,8 @@ internal static class Tweens
         internal Ease Ease;
         internal Action<float>? Step;
         /// <summary>
-        /// The alternative to <see cref="Step"/>: sets the animated value, which runs from <see cref="From"/> to <see cref="To"/>.
+        /// Sets the animated value, which runs from <see cref="From"/> to <see cref="To"/>. Used instead of <see cref="Step"/> by tweens
+        /// that need no closure.
         /// </summary>
         internal Action<Component, Vector3>? Setter;
         internal Vector3 From, To;
@@ -176,9 +177,9 @@ internal static class Tweens
     }
 
     /// <summary>
-    /// Returns the object's own scale, without the effect of the punch. If the present scale is still the one that the punch set last
-    /// (<paramref name="swollen"/>), this is the known own scale (<paramref name="size"/>), mirrored if other code has mirrored the object.
-    /// Otherwise, other code has set a new scale, which is returned.
+    /// Returns the object's own scale, without the effect of the punch. This is the own scale known so far (<paramref name="size"/>),
+    /// mirrored if the object now is. But if other code has set a new scale since the punch last set one (<paramref name="swollen"/>), it
+    /// is the new scale.
     /// </summary>
     private static Vector3 SizeBelow(Vector3 now, Vector3 size, Vector3 swollen) =>
         Vector3.Abs(now) == Vector3.Abs(swollen) ? Vector3.CopySign(size, now) : now;

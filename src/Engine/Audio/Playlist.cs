@@ -90,7 +90,7 @@ public sealed class Playlist
         }
     }
 
-    /// <summary>Unloads songs that aren't playing: they are as large as all other sounds together.</summary>
+    /// <summary>Unloads songs that aren't playing, since the songs need as much memory as all other sounds together.</summary>
     private void UnloadUnheard()
     {
         for (int i = 0; i < Songs.Count; i++)

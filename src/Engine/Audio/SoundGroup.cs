@@ -32,7 +32,7 @@ public sealed class SoundGroup(string name, SoundClip[] clips)
     internal double LastStart = double.NegativeInfinity;
     private int last = -1;
 
-    /// <summary>Returns a random clip, but never the same one twice in a row.</summary>
+    /// <summary>Returns a random clip, but not the one that was played last, unless it is the only one.</summary>
     internal SoundClip NextClip()
     {
         if (clips.Length > 1)

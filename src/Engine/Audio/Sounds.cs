@@ -1,8 +1,8 @@
 namespace Lantern;
 
 /// <summary>
-/// Plays all sounds and music. Without a sound card, or while the window is hidden, nothing is heard, but voices still start and end at the
-/// usual time.
+/// Plays all sounds and music. Without a sound card, or while the window is minimized, nothing is heard, but voices still start and end at
+/// the usual time.
 /// </summary>
 public static class Sounds
 {
@@ -134,8 +134,8 @@ public static class Sounds
     }
 
     /// <summary>
-    /// Loads all clips as soon as the sound list is read and the sound card is open. These two steps end on different threads, in either
-    /// order.
+    /// Loads all clips in the background once the sound list is read and the sound card is open. Called after each of these two steps,
+    /// since either may be the last.
     /// </summary>
     private static void LoadIfHeard()
     {

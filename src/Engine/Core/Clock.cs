@@ -11,9 +11,7 @@ public static class Clock
     /// <summary>The longest step in seconds by which a frame advances the clock: after a stall, timers must not jump.</summary>
     public const float LongestFrame = 0.1f;
 
-    /// <summary>
-    /// The length in seconds up to which <see cref="StepsMissed"/> makes up for a slow frame. What a frame takes beyond that is dropped.
-    /// </summary>
+    /// <summary><see cref="StepsMissed"/> makes up for at most this many seconds of a slow frame. The rest is lost.</summary>
     private const float MostMadeUp = 1;
 
     private static readonly Stopwatch sinceStart = Stopwatch.StartNew();

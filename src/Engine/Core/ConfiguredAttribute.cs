@@ -13,13 +13,15 @@ public sealed class ConfiguredAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Struct | AttributeTargets.Class)]
 public sealed class RuntimeOnlyAttribute : Attribute;
 
-/// <summary>Marks a field that templates may leave empty on purpose. <c>--check</c> reports all other fields that stay empty.</summary>
+/// <summary>
+/// Marks a field that templates may leave empty on purpose. The game's option <c>--check</c> reports all other empty fields.
+/// </summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class MayBeMissingAttribute : Attribute;
 
 /// <summary>
-/// Stands on the field of a control and names the method that is called by the control's signal. Only needed if the method isn't named
-/// after the field, for example because several controls call it.
+/// Marks a field that contains a control, and names the method that the control's signal calls. Only needed if the method isn't named after
+/// the field, for example because several controls call it.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field, AllowMultiple = true)]
 public sealed class CallsAttribute(string method, string signal = "onClick") : Attribute

@@ -13,8 +13,9 @@ public static class NamedListeners
     private static Finder? elsewhere;
 
     /// <summary>
-    /// Returns a listener for a component whose class lacks the method, for example from a module that is loaded at run time; null if there
-    /// is none. <paramref name="value"/> is the type of the signal's value, null for none.
+    /// Finds a listener outside the component's class, for example in a module that is loaded at run time. Used if the class itself has no
+    /// method of this name. Returns null if there is none. <paramref name="value"/> is the type of the signal's value, null for a signal
+    /// without one.
     /// </summary>
     public delegate Action<Component, object?>? Finder(Type component, string method, Type? value);
 

@@ -22,7 +22,10 @@ public class Transform : Component
 
     public int ChildCount => children.Count;
 
-    /// <summary>Whether the position, size or parent has changed. The code that reads the flag resets it.</summary>
+    /// <summary>
+    /// Whether the object or one of its parents has moved, turned or changed its size. Stays true until the code that uses the flag resets
+    /// it.
+    /// </summary>
     public bool HasChanged { get; set; } = true;
 
     public Vector3 LocalPosition
@@ -252,7 +255,9 @@ public class Transform : Component
     /// <summary>Called when this object's list of children changed.</summary>
     protected virtual void ChildrenChanged() { }
 
-    /// <summary>Called after <see cref="LocalPosition"/> was set from outside, so that layouts can follow.</summary>
+    /// <summary>
+    /// Called after <see cref="LocalPosition"/> was set directly and not by the layout, which then has to adopt the new position.
+    /// </summary>
     protected virtual void LocalPositionSet() { }
 
     /// <summary>Called right after the parent was replaced, before the components' <see cref="Component.ParentChanged"/>.</summary>

@@ -145,8 +145,8 @@ internal sealed class DrawList
             FlattenTree(root.GameObject, around, null, part.Drawables);
         else
             FlattenGroup(root.GameObject, part.Drawables);
-        // Remember whether any drawable is masked: its mask may be in another part of the tree, where changes aren't noticed here, so such
-        // a part is never reused.
+        // Remember whether any drawable is masked. Such a part is never reused, since the mask may be in another part of the tree, where
+        // changes aren't noticed here.
         (part.BuiltAt, part.Around, part.IsMasked) = (version, around,
             part.Drawables.Exists(static d => d is WorldDrawable { MaskInteraction: not MaskInteraction.None }));
         return part;

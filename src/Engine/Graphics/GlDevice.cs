@@ -82,7 +82,7 @@ public sealed unsafe class GlDevice : IDisposable
         if (texture.Handle != 0)
             gl.DeleteTexture(texture.Handle);
         texture.Handle = 0;
-        // OpenGL may reuse the handle for another texture, so none counts as bound any longer.
+        // Forget which textures are bound: OpenGL may reuse the handle of the deleted texture for another one.
         Array.Clear(boundTextures);
     }
 
@@ -142,8 +142,8 @@ public sealed unsafe class GlDevice : IDisposable
     }
 
     /// <summary>
-    /// Uploads the next pieces of the loaded atlas pages, about this many pixels. Called in each frame, so that none has to wait for all
-    /// pages.
+    /// Uploads the next pieces of the loaded atlas pages, about this many pixels. Called in each frame, since uploading all pages at once
+    /// would hold up a single frame for too long.
     /// </summary>
     public void UploadPages(int pixels)
     {

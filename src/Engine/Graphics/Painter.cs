@@ -113,8 +113,8 @@ public sealed partial class Painter(GlDevice device)
     }
 
     /// <summary>
-    /// Draws the quads of the last frame again in a bare loop and returns how many milliseconds that took, as a reference for the frame's
-    /// own time.
+    /// Draws the quads of the last frame again in a loop that does nothing else, and returns how many milliseconds that took, as a
+    /// reference for the frame's own time.
     /// </summary>
     internal double MeasureBareLoop()
     {
@@ -169,7 +169,7 @@ public sealed partial class Painter(GlDevice device)
             }
             catch (Exception e)
             {
-                // The drawable stays disabled: otherwise it would log the error sixty times a second.
+                // Disable the drawable, since it would otherwise log the same error in every frame.
                 drawable.Enabled = false;
                 Log.Fault(e, drawable, "Draw");
             }

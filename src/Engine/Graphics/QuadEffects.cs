@@ -55,8 +55,8 @@ internal static class QuadEffects
     }
 
     /// <summary>
-    /// Fades quads out towards an edge, beyond which they are clipped. The fade begins at a line, before which they are opaque. Quads are
-    /// split at the line and at the edge, since a colour can only change evenly from corner to corner.
+    /// Fades quads out from <paramref name="line"/>, up to which they are opaque, to <paramref name="edge"/>, beyond which they are
+    /// clipped. Quads are split at both, since a colour can only change evenly from corner to corner.
     /// </summary>
     internal static void Vanish(SpriteBatch batch, int first, bool isAcross, float edge, float line)
     {

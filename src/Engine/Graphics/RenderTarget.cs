@@ -1,6 +1,6 @@
 namespace Lantern;
 
-/// <summary>A texture that cameras draw into. The device makes it when it is first needed.</summary>
+/// <summary>A texture that cameras draw into. The graphics device creates it when it is first used.</summary>
 public sealed class RenderTarget(string name, int width, int height) : IDisposable
 {
     public Texture Texture { get; } = new(name, width, height, hasMipmaps: false) { Number = 0 };

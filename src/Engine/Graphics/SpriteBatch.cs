@@ -21,13 +21,13 @@ public struct Vertex
 public enum Effect : uint
 {
     None = 0,
-    /// <summary>The colour is added to what is behind, inside the texture's outline: flashes.</summary>
+    /// <summary>Adds the quad's colour to what is behind, in the shape of the texture. Used for flashes.</summary>
     Additive = 1,
-    /// <summary>The colour replaces the texture's own, its outline stays: silhouettes.</summary>
+    /// <summary>Draws a silhouette: the texture's alpha filled with the quad's colour.</summary>
     Override = 2,
-    /// <summary>The texture is shown in gray with a touch of plum, multiplied by the colour.</summary>
+    /// <summary>Draws the texture in gray with a touch of plum, multiplied by the quad's colour.</summary>
     Grayscale = 3,
-    /// <summary>The texture's own colours are added to what is behind: sparks and rays.</summary>
+    /// <summary>Adds the texture, multiplied by the quad's colour, to what is behind. Used for sparks and rays.</summary>
     Glow = 4,
 }
 

@@ -137,7 +137,7 @@ internal sealed class StillLayers
         layers.RemoveAt(index);
     }
 
-    /// <summary>Finds the runs with the most quads.</summary>
+    /// <summary>Finds the runs of unchanged pieces with the most quads, at most one for each layer.</summary>
     private void FindRuns()
     {
         runs.Clear();
@@ -161,8 +161,8 @@ internal sealed class StillLayers
     }
 
     /// <summary>
-    /// Whether the layers already show nearly all quads of a run. The few others, by which runs often grow, aren't worth a new layer, which
-    /// takes as long as a frame to draw.
+    /// Whether the layers already show nearly all quads of a run. Runs often grow by a few quads; these aren't worth a new layer, which
+    /// takes as long to draw as a frame.
     /// </summary>
     private bool IsCovered(in Run run)
     {
@@ -213,8 +213,8 @@ internal sealed class StillLayers
     }
 
     /// <summary>
-    /// Creates the layers' textures as soon as the size of the screen is known: one in each frame, since each takes some milliseconds.
-    /// Mostly a loading screen is shown at that time.
+    /// Creates the next of the layers' textures: one in each frame, since each takes some milliseconds. This begins as soon as the size of
+    /// the screen is known, mostly while a loading screen is shown, where the delay isn't noticed.
     /// </summary>
     private bool CreateNextTexture(GlDevice device, int width, int height)
     {

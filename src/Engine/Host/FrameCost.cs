@@ -3,7 +3,7 @@ using System.Diagnostics;
 namespace Lantern;
 
 /// <summary>
-/// How many milliseconds the main thread needs for a frame and, for comparison, for a bare loop that draws the same quads.
+/// How many milliseconds the main thread needs for a frame and, for comparison, for a loop that only draws the same quads.
 /// </summary>
 public sealed record FrameCost(double Update, double Layout, double Draw, double BareLoop, double Slowest, double UsualBytes,
     double MeanBytes, int Quads)

@@ -16,12 +16,14 @@ public sealed class GameHost : IDisposable
     private const double CurtainRate = 30;
 
     /// <summary>
-    /// The length of a frame in milliseconds while the window is minimized. Nothing is drawn then, so a low rate is enough.
+    /// The game time that each frame covers while the window is minimized, in milliseconds. Nothing is drawn then, so few frames are
+    /// enough.
     /// </summary>
     private const int AwayFrame = 100;
 
     /// <summary>
-    /// How long a minimized game sleeps, in milliseconds, before it runs all frames that are due by then. This spares the processor.
+    /// How long a minimized game sleeps, in milliseconds, before it runs all frames that are due by then. Longer than
+    /// <see cref="AwayFrame"/>, since waking up less often spares the processor.
     /// </summary>
     private const int MinimizedWaitMs = 250;
 
@@ -119,7 +121,7 @@ public sealed class GameHost : IDisposable
         }
     }
 
-    /// <summary>Runs frames of a fixed length, as fast as they can be drawn.</summary>
+    /// <summary>Runs the game for this much game time with a fixed time step, without waiting for real time to pass.</summary>
     public void RunFor(float seconds, float step = 1 / 60f)
     {
         for (float done = 0; done < seconds && !IsStopping; done += step)
@@ -196,7 +198,10 @@ public sealed class GameHost : IDisposable
             Presence.Follow(isAway);
     }
 
-    /// <summary>Pauses the game while the window is minimized; losing the focus alone doesn't pause it.</summary>
+    /// <summary>
+    /// Mutes the game and tells all components that it is paused when the window is minimized, and undoes both when it is restored. Losing
+    /// the focus alone has no effect.
+    /// </summary>
     private void PauseWhilePutAway()
     {
         if (isPaused == Window.IsMinimized)

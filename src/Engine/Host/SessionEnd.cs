@@ -6,8 +6,9 @@ using static SDL.SDL3;
 namespace Lantern;
 
 /// <summary>
-/// Notices when the player signs out of the computer, and then tells all components that the game quits. This can't wait for the next
-/// frame, since the system ends the program right after its notice: on Windows a message to the window, on X11 the loss of the connection.
+/// Notices when the player signs out of the computer, and then tells all components that the game quits. On Windows, the window receives a
+/// message; on X11, the connection is lost. The system ends the program right after that, so the components can't be told in the next
+/// frame.
 /// </summary>
 internal static unsafe partial class SessionEnd
 {
@@ -44,8 +45,8 @@ internal static unsafe partial class SessionEnd
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static int OnConnectionLost(nint display)
     {
-        // A thread of the graphics driver may notice the end first. Components can't be called on that thread, and the program ends without
-        // calling them.
+        // If a thread of the graphics driver notices the lost connection first, this method runs on that thread, where components can't be
+        // called. The program then ends without telling them.
         if (Environment.CurrentManagedThreadId == thread)
             AppLife.Quit();
         return 0;

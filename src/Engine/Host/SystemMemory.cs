@@ -26,7 +26,7 @@ public static partial class SystemMemory
         }
         catch (Exception e) when (e is DllNotFoundException or EntryPointNotFoundException)
         {
-            // Other C libraries give memory back by themselves.
+            // A C library without this function gives memory back by itself.
         }
     }
 
@@ -48,7 +48,7 @@ public static partial class SystemMemory
         }
         catch (Exception e) when (e is DllNotFoundException or EntryPointNotFoundException)
         {
-            // Other C libraries lack these options.
+            // Not every C library has these options.
         }
     }
 

@@ -20,7 +20,8 @@ public sealed unsafe class Window : IDisposable
     private const ulong EchoNs = 20_000_000;
 
     /// <summary>
-    /// A click within this time after the window has received the focus, in nanoseconds, is the click that gave it the focus.
+    /// A click within this time after the window has received the focus, in nanoseconds, is taken for the click that gave it the focus.
+    /// Such a click has no effect on controls that cost the player something.
     /// </summary>
     private const ulong ArrivalNs = 100_000_000;
 
@@ -213,8 +214,8 @@ public sealed unsafe class Window : IDisposable
     }
 
     /// <summary>
-    /// Whether a click is a duplicate: it follows the last release immediately and at the same place, and the last click wasn't a duplicate
-    /// itself.
+    /// Whether a click is a duplicate: it follows the last release immediately and at the same place. The next click after a duplicate
+    /// always counts.
     /// </summary>
     private bool IsEcho(in SDL_MouseButtonEvent down) =>
         !isEcho && down.timestamp - letGo.timestamp < EchoNs && (down.button, down.x, down.y) == (letGo.button, letGo.x, letGo.y);
