@@ -10,8 +10,8 @@ public class TolAssetRenderer : Component, IUnloadable
     public TolAssetMaterial material = new();
 
     /// <summary>
-    /// Sets the new material at once. <paramref name="oldMaterial"/> is ignored: each <see cref="TolAssetMaterial"/> has its own copy of
-    /// the material, so the old one needn't be released.
+    /// Replaces the material. <paramref name="oldMaterial"/> has no effect, because the old material needn't be released: each
+    /// <see cref="TolAssetMaterial"/> has its own copy.
     /// </summary>
     public void SetAndUpdateMaterial(TolAssetMaterial? newMaterial, Material? oldMaterial = null)
     {

@@ -25,10 +25,10 @@ public class TolAssetSpriteRenderer : TolAssetSpriteBinder, ISpriteRenderable
 
     public Graphic? GetGraphic() => image ??= GetComponent<Image>();
 
-    /// <summary>Not supported: this component has only one renderer.</summary>
+    /// <summary>Not supported: this component has only one renderer, returned by <see cref="GetSpriteRenderer"/>.</summary>
     public SpriteRenderer[] GetSpriteRenderers() => throw new NotImplementedException();
 
-    /// <inheritdoc cref="GetSpriteRenderers"/>
+    /// <summary>Not supported: this component has only one renderer, returned by <see cref="GetGraphic"/>.</summary>
     public Graphic[] GetGraphics() => throw new NotImplementedException();
 
     public Color GetColor() => Drawn?.Color ?? Color.White;
@@ -38,8 +38,8 @@ public class TolAssetSpriteRenderer : TolAssetSpriteBinder, ISpriteRenderable
     public void SetAlpha(float alpha) => SetColor(GetColor().WithAlpha(alpha));
 
     /// <summary>
-    /// Enables or disables the renderer, with two exceptions: it isn't enabled if <see cref="controlsAlpha"/> is false, and an Image isn't
-    /// disabled, since it draws nothing without a sprite.
+    /// Enables the renderer, if <see cref="controlsAlpha"/> allows it, or disables it. An Image is never disabled, since it draws nothing
+    /// without a sprite.
     /// </summary>
     public void SetEnabled(bool isEnabled)
     {

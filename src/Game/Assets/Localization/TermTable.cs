@@ -34,7 +34,9 @@ public static class TermTable
 
     public static IEnumerable<string> Terms => terms.Keys;
 
-    /// <summary>Returns the text in the current language, or in the first one if it isn't translated; null for an unknown term.</summary>
+    /// <summary>
+    /// Returns the text in the current language, or in the table's first language if it isn't translated; null for an unknown term.
+    /// </summary>
     public static string? Find(string term) => Find(term, current);
 
     public static string? Find(string term, string language) => Find(term, languages.IndexOf(language));

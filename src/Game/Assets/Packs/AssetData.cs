@@ -3,7 +3,7 @@ using Lantern;
 namespace Tolvane.AssetBundle;
 
 /// <summary>
-/// A reference to an asset: the name of its pack and its own name. An asset loaded through it stays in use until <see cref="Unload"/>.
+/// A reference to an asset: the name of its pack and its own name. An asset loaded through it stays loaded until <see cref="Unload"/>.
 /// </summary>
 public sealed class AssetData : IEquatable<AssetData>
 {

@@ -8,7 +8,7 @@ public partial class TolAssetBundle
 {
     private const char s_AssetBundlePathDelimiter = '|';
 
-    /// <summary>Parses "pack|asset" or "pack|asset|part"; null for any other text.</summary>
+    /// <summary>Parses "pack|asset" or "pack|asset|colour variant"; null for any other text.</summary>
     public static AssetData? GetBundlePathData(string path)
     {
         string[] names = path.Split(s_AssetBundlePathDelimiter);
@@ -82,8 +82,8 @@ public partial class TolAssetBundle
     }
 
     /// <summary>
-    /// Returns the name under which the pack lists an asset. For a sprite, this includes the colour variant and the resolution. If the
-    /// variant has the same name as the asset, the asset itself is meant.
+    /// Returns the name under which the pack lists an asset. For a sprite, this includes the colour variant and the resolution. Some
+    /// references repeat the asset's name in place of a variant; they mean the asset itself.
     /// </summary>
     private static string NameInPack<T>(string variantName, AssetData data)
     {
@@ -93,7 +93,9 @@ public partial class TolAssetBundle
         return GetVariantAssetName(variantName, isWhole ? data.assetName : $"{data.assetName}@{data.subAssetName}")!;
     }
 
-    /// <summary>Loads an asset of a pack. Templates are loaded from the template folder, although they count as part of the pack.</summary>
+    /// <summary>
+    /// Loads an asset. Only sprites are in the pack itself; templates and all other assets are found by name, without the pack.
+    /// </summary>
     private static T? Read<T>(BundleCache cache, string name) where T : EngineObject =>
         typeof(T) == typeof(Sprite) ? cache.assetBundle.Sprites.GetValueOrDefault(name) as T : typeof(T) == typeof(GameObject)
             ? Templates.Load(name) as T

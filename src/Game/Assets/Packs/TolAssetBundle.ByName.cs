@@ -55,7 +55,7 @@ public partial class TolAssetBundle
     public static bool UnloadSpriteAsset(Sprite toUnload, string bundleName, string assetName, string spriteName,
         bool ignoreError = false) => UnloadAsset(toUnload, bundleName, assetName, spriteName, ignoreError);
 
-    /// <summary>Splits "pack|asset" or "pack|asset|part"; false for any other text.</summary>
+    /// <summary>Splits "pack|asset" or "pack|asset|colour variant"; false for any other text.</summary>
     public static bool ParseAsAssetBundlePath(string path, out string? bundleName, out string? assetName, out string? subAssetName)
     {
         AssetData? data = GetBundlePathData(path);
@@ -63,7 +63,7 @@ public partial class TolAssetBundle
         return data != null;
     }
 
-    /// <summary>Loads an asset by its path, "pack|asset" or "pack|asset|part".</summary>
+    /// <summary>Loads an asset by its path, "pack|asset" or "pack|asset|colour variant".</summary>
     public static T? LoadFromPath<T>(string path, bool isIgnoreError = false) where T : EngineObject =>
         GetBundlePathData(path) is { } data ? LoadAsset<T>(data, isIgnoreError) : null;
 

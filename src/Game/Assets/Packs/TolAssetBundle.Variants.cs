@@ -19,7 +19,10 @@ public partial class TolAssetBundle
     private static int lowSystemMemorySizeThresholdParam_ = LOW_SYSTEM_MEMORY_SIZE_THRESHOLD;
     private static bool? IS_LOW_MEMORY, IS_HD;
 
-    /// <summary>Computers with at most this much memory, in megabytes, count as low on memory. The backend can change the value.</summary>
+    /// <summary>
+    /// Computers with at most this much memory, in megabytes, use the standard resolution and unload unused packs sooner. The backend can
+    /// change the value.
+    /// </summary>
     public static int lowSystemMemorySizeThreshold
     {
         get => lowSystemMemorySizeThresholdParam_;

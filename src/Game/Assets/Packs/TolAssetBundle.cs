@@ -120,7 +120,7 @@ public partial class TolAssetBundle : Component
         && LoadAssetBundle(LOWRES_BUNDLE_FILE_NAME, isIgnoreError: true) is { } small
         && small.assetBundle.Sprites.ContainsKey(GetLowResAssetName(hdBundleName, assetName)!.ToLowerInvariant());
 
-    /// <summary>Unloads the textures of a pack. Textures that are still drawn are loaded again.</summary>
+    /// <summary>Unloads the textures of a pack. A texture that is drawn again later is loaded again automatically.</summary>
     public void Close(PicturePack pack)
     {
         pack.Unload();

@@ -31,7 +31,8 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     public List<DownloadQueueEntry> backgroundDownloadQueue { get; } = [];
 
     /// <summary>
-    /// The current download; null if there is none. When it changes, the packs of the previous download are opened, unless that failed.
+    /// The current download; null if there is none. When it changes, the packs of the previous download are opened if that download
+    /// succeeded.
     /// </summary>
     public DownloadQueueEntry? curDownloadEntry
     {
@@ -147,9 +148,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
 
     public bool IsHasAssetBundle(string bundleName) => manifest?.checksums.ContainsKey(BundleNameToFileName(bundleName)) == true;
 
-    /// <summary>
-    /// Returns whether the downloaded or the shipped copy of the pack can be used. If there is neither, returns Downloading.
-    /// </summary>
+    /// <summary>Returns the status of the downloaded or shipped copy of the pack; Downloading if there is neither.</summary>
     public TolFileDownloadStatus GetAssetBundleDownloadState(string bundleName) =>
         StateOf(bundleName)?.status ?? TolFileDownloadStatus.Downloading;
 
@@ -212,7 +211,9 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     public void PrioritizeDownloadBundle(string bundleName, int newPriority) =>
         this.Hook().Call(this, BundleNameToFileName(bundleName), newPriority);
 
-    /// <summary>Calls back when the download of the pack has ended, even if it failed. Returns false if the pack isn't queued.</summary>
+    /// <summary>
+    /// Calls back when the download of the pack has ended, even if it failed. If the pack isn't queued, returns false and never calls back.
+    /// </summary>
     public bool AddDownloadListener(string? bundleName, Action? doneCallback)
     {
         if (bundleName == null || doneCallback == null)

@@ -40,7 +40,7 @@ public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineO
         set => Set(AssetLoadType.AssetBundle, assetBundleName ?? "", value ?? "", Part ?? "");
     }
 
-    /// <summary>A part or colour variant of an asset in a pack.</summary>
+    /// <summary>The colour variant of an asset in a pack. Null, empty or the name of the asset for the asset itself.</summary>
     protected string? Part
     {
         get => GetData()?.subAssetName;
@@ -53,7 +53,9 @@ public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineO
     /// <summary>Whether the reference names an asset. A reference with a pack but no asset counts as empty.</summary>
     public bool IsSet() => asset != null || path != "" && path[0] != '|' && path[^1] != '|';
 
-    /// <summary>Sets the reference: a path, or pack, asset and part. Missing parts are empty.</summary>
+    /// <summary>
+    /// Sets the reference from a path, or from the names of the pack, the asset and its colour variant. Names can be left out.
+    /// </summary>
     public void Set(AssetLoadType loadType, params string[] paths)
     {
         asset = null;
@@ -107,7 +109,7 @@ public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineO
 
     public override int GetHashCode() => string.GetHashCode(Plain(path));
 
-    /// <summary>Removes a part with the same name as the asset: "b|a|a" means "b|a".</summary>
+    /// <summary>Removes a colour variant that only repeats the asset's name: "b|a|a" means "b|a".</summary>
     private static ReadOnlySpan<char> Plain(string path)
     {
         int part = path.LastIndexOf('|'), asset = part > 0 ? path.LastIndexOf('|', part - 1) : -1;

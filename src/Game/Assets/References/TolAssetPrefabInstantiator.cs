@@ -96,7 +96,7 @@ public class TolAssetPrefabInstantiator : Component
 
     private void EndLoading()
     {
-        // At exit or restart the scene manager may be gone, or its locks cleared already.
+        // Check that the lock still exists: at exit or restart, the scene manager may be gone or have cleared its locks.
         if (m_lockToken != null && TolSceneManager.instance is { } scenes && scenes.HasLock(m_lockToken))
             scenes.LoadingEnd(m_lockToken);
         m_lockToken = null;

@@ -5,8 +5,8 @@ using Tolvane.AssetBundle;
 namespace Tolvane;
 
 /// <summary>
-/// Changes from one scene set to another: unloads scenes that the new set doesn't contain, loads missing ones, and activates them as soon
-/// as activation is allowed.
+/// Changes from one scene set to another: unloads scenes that the new set doesn't contain, loads missing ones, and activates them once
+/// <see cref="allowSceneActivation"/> is true.
 /// </summary>
 public sealed class SceneSetTransition
 {

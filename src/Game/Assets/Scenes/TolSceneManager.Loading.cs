@@ -99,14 +99,16 @@ public partial class TolSceneManager
     {
         m_SceneSetTransition?.SetAllowSceneActivationTrue();
         SystemMemory.ReleaseUnused();
-        // Adapt the duration of the next progress bar to the loading times on this machine, but keep it between 10 and 20 seconds.
+        // Adapt the time in which the next progress bar fills to the loading times on this machine, but keep it between 10 and 20 seconds.
         if (m_levelLoadTime > m_minLevelLoadTime)
             m_minLevelLoadTime = 0.7f * m_levelLoadTime + 0.3f * m_minLevelLoadTime;
         m_minLevelLoadTime = Math.Clamp(m_minLevelLoadTime, 10, 20);
         onLoadingProgressChanged?.Invoke(0, 1, null);
     }
 
-    /// <summary>Reports the start or end of loading. Returns false if neither has happened since the last call.</summary>
+    /// <summary>
+    /// Calls <see cref="onLoadingChanged"/> if loading has started or ended since the last call; otherwise returns false.
+    /// </summary>
     private bool ReportLoading()
     {
         if (isLoading == m_isLoading)

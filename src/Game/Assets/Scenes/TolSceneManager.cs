@@ -12,7 +12,8 @@ public partial class TolSceneManager : Component
     public const string ASYNC_LOAD_LOCK = "ASYNC_SCENE_LOAD_LOCK";
 
     /// <summary>
-    /// Number of frames that the loading screen stays up after a scene change, to hide that objects of the new scene still move into place.
+    /// Number of frames that the loading screen stays up after a scene change, so that the player doesn't see how objects of the new scene
+    /// move into place.
     /// </summary>
     private const int QuietFrames = 12;
 

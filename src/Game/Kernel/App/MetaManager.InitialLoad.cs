@@ -84,7 +84,7 @@ public partial class MetaManager
         yield return Bring<TolFileDownloaderSubManager>();
         Measure("AssetManifest", start);
 
-        // Static data and the logic module load in parallel, so both times count from here.
+        // Static data and the logic module load in parallel, so the loading times of both are measured from here.
         Log.Info("[MetaManager].WaitForLoadToComplete Started StaticData loading");
         start = Clock.RealTime;
         HotfixSubManager rules = GetSubManager<HotfixSubManager>()!;
@@ -152,7 +152,8 @@ public partial class MetaManager
     }
 
     /// <summary>
-    /// Copies the player's age to the save, unless the save already contains it, and sends it to the backend at each start.
+    /// Copies the age that the player has entered in the consent dialog to the save, unless the save already contains it. Sends the age to
+    /// the backend at each start.
     /// </summary>
     private void RegisterAge(PlayerData save)
     {

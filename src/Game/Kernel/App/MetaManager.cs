@@ -41,8 +41,8 @@ public partial class MetaManager : Component
     public static bool isAppQuitting => m_isAppQuitting || isRestarting;
 
     /// <summary>
-    /// Random generator for rolls that must not affect the sequence of the game's main generator. It isn't reset when the game restarts
-    /// inside the running program.
+    /// A second random generator, for random choices that must not affect the sequence of the game's main generator. It isn't reset when
+    /// the game restarts inside the running program.
     /// </summary>
     public static RandomUtil.Generator nonCombatRandomGenerator => field ??= new(GlobalRandom.State);
 
@@ -145,7 +145,7 @@ public partial class MetaManager : Component
         ForceReloadGame();
     }
 
-    // Log methods for logic modules. Both write error lines, even LogDebug.
+    // Log methods for logic modules. Despite its name, LogDebug writes an error line, too.
 
     public static void LogDebug(string message) => Log.Error(message);
 

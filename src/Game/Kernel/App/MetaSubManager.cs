@@ -94,7 +94,7 @@ public abstract class MetaSubManager
             m_initState = InitState.ReadyToInit;
     }
 
-    // These methods count the pending backend calls for each lock ID.
+    // These methods count the operations in progress, mostly backend calls. The lock ID names the kind of operation.
 
     public void NumApiCallsInc(string lockId) => m_numApiCalls[lockId] = NumApiCalls(lockId) + 1;
 

@@ -38,7 +38,7 @@ public class RestartHelper : Component
         yield return null;
         onRestart?.Invoke();
         yield return Scenes.Load("Start");
-        // The loading screen is up, so the last frame no longer has to stay on the screen.
+        // During the restart, drawing was paused to keep the last picture on the screen. Now the loading screen can be drawn.
         isRestarting = GameHost.IsDrawingPaused = false;
         TolCrashlytics.SetReportingSuppressed(false);
         GameObject.Destroy(GameObject);

@@ -28,7 +28,7 @@ public static class FileUtil
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
     }
 
-    /// <summary>Deletes a folder and its contents. Links are removed, their targets are kept.</summary>
+    /// <summary>Deletes a folder and its contents. Symbolic links are removed, but the files and folders they point to are kept.</summary>
     public static void DelDir(string dirName)
     {
         if (!Directory.Exists(dirName))

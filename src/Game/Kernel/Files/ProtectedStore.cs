@@ -4,8 +4,8 @@ using System.Text;
 namespace Tolvane;
 
 /// <summary>
-/// Stores secrets of this device encrypted (AES-GCM). The key is in a file that only its owner can read. It isn't in the system's key ring,
-/// because the player couldn't open the save while the key ring is locked.
+/// Stores secrets of this device, such as the player's login, encrypted (AES-GCM). The key is in a file that only its owner can read. It
+/// isn't in the system's key ring, because the player couldn't log in while the key ring is locked.
 /// </summary>
 public static class ProtectedStore
 {
@@ -17,7 +17,9 @@ public static class ProtectedStore
     /// <summary>Returns the stored text; null if there is none or it can't be decrypted.</summary>
     public static string? Read(string key) => Read(key, static text => text, out _);
 
-    /// <summary>Returns the newest version that can be decrypted and parsed.</summary>
+    /// <summary>
+    /// Returns the stored object, read from the file or from the newest backup that can be decrypted and parsed; null if there is none.
+    /// </summary>
     public static T? Read<T>(string key, Func<string, T?> understand, out bool isDamaged) where T : class =>
         SafeFile.Read(PathOf(key), content => understand(Decrypt(content)), out isDamaged);
 

@@ -4,8 +4,8 @@ using System.Text;
 namespace Tolvane;
 
 /// <summary>
-/// Writes crash reports to a text file in the data folder, which the player can send. Each run starts a new file and keeps the previous one
-/// under a second name, because the player has to restart the game after a crash.
+/// Writes crash reports to a text file in the data folder, which the player can send. Each run starts a new file. The previous one is kept
+/// under a second name, so that the report of a crash is still there after the game has been started again.
 /// </summary>
 public sealed class CrashFile : ICrashReporter
 {

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Receives crash reports.</summary>
+/// <summary>Stores or sends reports of crashes and logged errors.</summary>
 public interface ICrashReporter
 {
     /// <summary>Starts reporting uncaught exceptions.</summary>
@@ -27,7 +27,7 @@ public static class TolCrashlytics
 
     private static bool isStarted;
 
-    /// <summary>The reporter that receives the crash reports. Set it before reporting starts.</summary>
+    /// <summary>The crash reporter in use. Set it before reporting starts.</summary>
     public static ICrashReporter Reporter { get; set; } = new CrashFile();
 
     /// <summary>Whether error reports are suppressed, for example while the game restarts or exits.</summary>

@@ -151,7 +151,7 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
         return -distance < Reach ? new IdleNum(a.coefficient / powersOf1000[-distance] + c, m) : new IdleNum(c, m);
     }
 
-    /// <summary>Adds magnitudes and clamps the result: on overflow, an unaffordable price would become a tiny one.</summary>
+    /// <summary>Adds magnitudes and clamps the result, since an overflow would turn an unaffordable price into a tiny one.</summary>
     private static int Sum(int a, int b) => (int)Math.Clamp((long)a + b, -HighestMagnitude, HighestMagnitude);
 
     private static void Fix(ref double c, ref int m)

@@ -45,7 +45,7 @@ public static class IdleNumUtil
         while (size >= 1000)
             (size, magnitude) = (size / 1000, magnitude + 1);
         size = Truncate(size, 3);
-        // Truncate removes rounding errors, which can turn a value just below 1000 into 1000.
+        // Truncate corrects rounding errors first, so it can return 1000 for a value just below.
         if (size >= 1000)
             (size, magnitude) = (size / 1000, magnitude + 1);
         Math.CopySign(size, coefficient).TryFormat(to, out int length, provider: DeviceLocale.Numbers);

@@ -43,7 +43,7 @@ internal static class MagnitudeNames
                     return false;
                 value = value * 26 + (c - 'a' + 1);
             }
-            // Names have at least two letters, so skip the 26 one-letter ones.
+            // Names made of letters start with "aa", so leave out the 26 one-letter ones.
             value += standard.Length - 27;
             if (value > int.MaxValue)
                 return false;

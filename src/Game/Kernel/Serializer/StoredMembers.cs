@@ -29,7 +29,7 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
         AddMembers(info);
         if (IsBuiltWithArguments(info))
         {
-            // Only the framework's resolver can call constructors with arguments.
+            // Only the framework's resolver can call constructors with arguments, so use its type info, but with our list of members.
             info = base.GetTypeInfo(type, options);
             info.Properties.Clear();
             AddMembers(info);

@@ -5,8 +5,9 @@ using System.Text.Json.Serialization;
 namespace Tolvane;
 
 /// <summary>
-/// Stores a record with a single text field, such as the path of a sprite, as a plain string. The class has a constructor that takes the
-/// text. Tables may also give the parts of the path: {"assetType": 2, "spriteBundleName": "ui.hd", "spriteAssetName": "rose"}.
+/// Stores an object with a single text field, such as a reference to a sprite, as a plain string. Its class has a constructor that takes
+/// the text. Static data may also give the parts of a reference separately: {"assetType": 2, "spriteBundleName": "ui.hd",
+/// "spriteAssetName": "rose"}.
 /// </summary>
 internal sealed class TextRecordConverterFactory : JsonConverterFactory
 {

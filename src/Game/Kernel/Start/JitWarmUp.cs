@@ -5,8 +5,8 @@ using Lantern;
 namespace Tolvane;
 
 /// <summary>
-/// Compiles methods in the background at start-up, so that panels open without a delay. The list of methods is recorded during play, and
-/// the longest list so far is kept. The first list is shipped with the game.
+/// Compiles methods in the background at start-up, so that panels open without a delay. The list of methods is recorded in each run and
+/// replaces the previous list if it is longer. The first list is shipped with the game.
 /// </summary>
 public static class JitWarmUp
 {

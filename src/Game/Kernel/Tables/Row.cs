@@ -29,7 +29,7 @@ public sealed class Row
 
     public double Number(string column) =>
         this[column] == "" ? 0
-        // Without explicit styles, commas would be ignored: "0,25" would be read as 25.
+        // By default, TryParse ignores commas and would read "0,25" as 25, so set the allowed styles.
         : double.TryParse(this[column], NumberStyles.Float, CultureInfo.InvariantCulture, out double number) ? number
         : throw Fault($"{column}: \"{this[column]}\" is not a number");
 

@@ -38,7 +38,9 @@ public static class TimeUtil
         return null;
     }
 
-    /// <summary>Parses any common date format; null if the text isn't a date.</summary>
+    /// <summary>
+    /// Parses a date in any common format. A time with a time zone is converted to local time. Null if the text isn't a date.
+    /// </summary>
     public static DateTime? ParseLocalTime(string? dateTimeString)
     {
         if (string.IsNullOrEmpty(dateTimeString))

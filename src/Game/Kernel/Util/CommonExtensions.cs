@@ -48,7 +48,7 @@ public static class CommonExtensions
     }
 
     /// <summary>
-    /// Moves an object and its descendants to a layer, except objects on one of the ignored layers. Their children are still moved.
+    /// Moves an object and its descendants to a layer. Objects on one of the ignored layers stay there, but their children are moved.
     /// </summary>
     public static void SetLayerInHierarchy(this GameObject gameObject, int layer, params List<int> ignoreLayers)
     {

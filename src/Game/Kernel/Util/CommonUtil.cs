@@ -67,7 +67,7 @@ public static class CommonUtil
         doneCallback(Assets.Exists(typeof(T), resourcePath) ? Assets.Load<T>(resourcePath) : null);
     }
 
-    // Whether the player tapped anywhere in this frame, to skip an animation.
+    // Whether the left mouse button was pressed or released in this frame, anywhere in the window. For animations that a click skips.
 
     public static bool IsSkipOnButtonDown() => HasHappened(InputKind.Down);
 
@@ -79,7 +79,10 @@ public static class CommonUtil
             GameObject.Destroy(child.GameObject);
     }
 
-    /// <summary>Makes an object follow another one. With isMultiFollow it also keeps following its earlier targets.</summary>
+    /// <summary>
+    /// Makes an object follow another one instead of its previous target. With isMultiFollow, the previous <see cref="FollowObject"/> is
+    /// kept and a further one added.
+    /// </summary>
     public static FollowObject SetFollowObject(
         GameObject sourceObject, Transform targetTransform, bool maintainOffset, bool isMultiFollow = false, Camera? targetCamera = null)
     {
@@ -101,7 +104,7 @@ public static class CommonUtil
     {
         Vector3 from = Vector3.Normalize(Vector3.Transform(localVecToMatch, transform.Rotation)), to = Vector3.Normalize(targetWorldVec);
         float cosine = Vector3.Dot(from, to);
-        // Opposite directions have no unique axis between them: use any perpendicular one.
+        // For opposite directions, the cross product is zero and gives no axis: use any axis perpendicular to them.
         Quaternion turn = cosine < -0.99999f
             ? Quaternion.CreateFromAxisAngle(
                 Vector3.Normalize(Vector3.Cross(from, MathF.Abs(from.X) < 0.9f ? Vector3.UnitX : Vector3.UnitY)), MathF.PI)
@@ -125,13 +128,13 @@ public static class CommonUtil
     }
 
     /// <summary>
-    /// Removes the event's listeners that were set in the template and have a target of this type. They are only removed while the result
-    /// is enumerated: each step removes one listener and returns its target.
+    /// Removes the event's listeners that were set in the template and whose target has this type, and returns these targets. Lazy: each
+    /// listener is removed only when the caller's iteration reaches it.
     /// </summary>
     public static IEnumerable<T> DisableCallbacksOfTargetType<T>(SignalBase? evt) where T : class =>
         evt?.Silence(static target => target is T).Cast<T>() ?? [];
 
-    /// <summary>Removes the event's listeners that were set in the template and have a target of one of these types.</summary>
+    /// <summary>Removes the event's listeners that were set in the template and whose target has one of these types.</summary>
     public static void DisableCallbacksOfTargetTypes(SignalBase? evt, List<Type> types) =>
         evt?.Silence(target => types.Exists(type => IsSubClass(type, target.GetType()))).Count();
 
