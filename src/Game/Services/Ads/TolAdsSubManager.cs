@@ -83,7 +83,9 @@ public class TolAdsSubManager : MetaSubManager
     public double GetLoadedRewardedVideoRevenue() =>
         subWorkers.Where(static w => w.IsAdReady()).Select(static w => w.GetLoadedRVRevenue()).Append(0).Max();
 
-    /// <summary>Shows an ad chosen by the logic module. If none is available, calls back at once.</summary>
+    /// <summary>
+    /// Shows an ad chosen by the logic module. If none can be shown, the result is <see cref="AdViewState.Unavailable"/>.
+    /// </summary>
     public void ShowAd(string adViewContext, Action<AdViewState> doneCallback)
     {
         if (IsInit() && MetaManager.instance is { } root

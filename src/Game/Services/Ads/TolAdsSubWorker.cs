@@ -8,7 +8,7 @@ namespace Tolvane.Ads;
 /// </summary>
 public abstract class TolAdsSubWorker
 {
-    /// <summary>A callback for the next update. Called only once.</summary>
+    /// <summary>Called at the next update and then cleared, so that it runs only once.</summary>
     public Action? onUpdate;
 
     public Action<TolAnalyticsAdImpression>? onAdViewReported, onAdViewFailed;

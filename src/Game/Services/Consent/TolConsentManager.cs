@@ -12,7 +12,9 @@ public static partial class TolConsentManager
     private const int OfAge = 18;
     private const float LongestWaitForForm = 10;
 
-    /// <summary>Whether the consent form has been handled in this run. It isn't shown again when the game restarts.</summary>
+    /// <summary>
+    /// Whether the consent form has been shown or skipped since the program was started. It isn't shown again when the game restarts.
+    /// </summary>
     public static bool isUMPInitialized { get; private set; }
 
     /// <summary>Returns the age that the player has entered; -1 before that.</summary>

@@ -40,7 +40,9 @@ public class TolFPSSubManager : MetaSubManager
         return (count / (sum + 0.000001f)).ToString("0.0", CultureInfo.InvariantCulture);
     }
 
-    /// <summary>Returns the total time of the recent frames in which a banner was visible, in seconds.</summary>
+    /// <summary>
+    /// Returns the total duration of the measured frames, in seconds. Only the latest frames with a visible banner are measured.
+    /// </summary>
     public float GetBannerTotalSec() => bannerTotalSec;
 
     public int GetBannerFramesCount() => bannerFrameSec.Count;

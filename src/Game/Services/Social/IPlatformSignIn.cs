@@ -11,7 +11,8 @@ public interface IPlatformSignIn
 
 /// <summary>
 /// Identifies a player by a recovery key, because desktops have no platform account. With a shared backend, the same key opens the same
-/// save on any device. It is stored with the account or given as "+gardenKey TEXT"; without a key the player isn't signed in.
+/// save on any device. The key is stored with the account or passed as the argument "+gardenKey TEXT"; without a key the player isn't
+/// signed in.
 /// </summary>
 public sealed class GardenKey : IPlatformSignIn
 {

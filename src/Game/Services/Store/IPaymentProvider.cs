@@ -3,7 +3,7 @@ namespace Tolvane.TolStore;
 /// <summary>A paid purchase. It is delivered again at every start until it is confirmed.</summary>
 public sealed record StoreOrder(string TransactionId, string ProductId);
 
-/// <summary>A payment provider: the platform's store or its replacement.</summary>
+/// <summary>Sells products: the platform's store, or <see cref="PennyJar"/>, which takes play money.</summary>
 public interface IPaymentProvider
 {
     /// <summary>Called when an order has been paid and its goods are to be delivered.</summary>
@@ -12,7 +12,9 @@ public interface IPaymentProvider
     /// <summary>Called with product and reason when a purchase has failed.</summary>
     Action<string, string>? OnFailed { get; set; }
 
-    /// <summary>Called when a purchase needs someone else's approval, such as a parent's. The order follows later.</summary>
+    /// <summary>
+    /// Called with the product when a purchase needs someone else's approval, such as a parent's. OnPending follows once it is approved.
+    /// </summary>
     Action<string>? OnDeferred { get; set; }
 
     /// <summary>Called when the connection to the store is lost. Call <see cref="Open"/> to connect again.</summary>

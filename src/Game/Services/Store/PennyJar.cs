@@ -11,8 +11,8 @@ public sealed class PennyLedger
 }
 
 /// <summary>
-/// A payment provider for play money. Each save has its own jar, which gains a little every day. An order is written to the save before it
-/// is reported, so a crash can't lose it. Amounts are in units of 100 pennies.
+/// A payment provider for play money. Each save has its own jar, which gains a little every day. An order is written to the save before
+/// OnPending is called, so a crash can't lose it. Amounts are in units of 100 pennies.
 /// </summary>
 public sealed class PennyJar : IPaymentProvider
 {
@@ -113,7 +113,10 @@ public sealed class PennyJar : IPaymentProvider
         OnFailed?.Invoke(productId, "PurchasingUnavailable");
     }
 
-    /// <summary>Removes the order from the save, which also contains the goods, so that one write stores both changes.</summary>
+    /// <summary>
+    /// Removes the order from the save. If a crash prevents the next save, the order is reported again, but its goods aren't delivered
+    /// twice, because the save already contains its transaction ID.
+    /// </summary>
     public void Confirm(StoreOrder order)
     {
         if (Book.unconfirmed.Remove(order))

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.TolStore;
 
-/// <summary>An offer in the shop.</summary>
+/// <summary>An offer in the shop: its contents, its cost, and how often it can be bought.</summary>
 public class TolSpecialOffer
 {
     private const int MostPurchases = 6;

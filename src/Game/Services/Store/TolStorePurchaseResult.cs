@@ -1,6 +1,5 @@
 namespace Tolvane.TolStore;
 
-/// <summary>The result of a purchase.</summary>
 public class TolStorePurchaseResult
 {
     /// <summary>The error: "PURCHASE_DEFERRED" or the store's reason; null on success.</summary>

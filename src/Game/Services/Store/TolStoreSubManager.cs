@@ -132,7 +132,9 @@ public class TolStoreSubManager : MetaSubManager
             m_pendingOrders.Add(order);
     }
 
-    /// <summary>Keeps the known prices and connects to the store again after a pause that grows with each failure.</summary>
+    /// <summary>
+    /// Schedules a new connection to the store, after a pause that grows with each failure. The known prices are kept until then.
+    /// </summary>
     private void OnDisconnected(string reason)
     {
         TolDebug.LogError("[TolStoreSubManager].OnStoreDisconnected", reason);

@@ -36,7 +36,9 @@ public class AudioSubView : MetaSubView
         Hook.Named(HookType).Call(this);
     }
 
-    /// <summary>Removes the controllers. Unlike the sounds, they must not survive a restart of the game.</summary>
+    /// <summary>
+    /// Removes the controllers. After a restart of the game, the logic module creates new ones; the loaded sounds are kept.
+    /// </summary>
     public override void OnViewDestroy()
     {
         base.OnViewDestroy();

@@ -40,7 +40,7 @@ public class SelectableTransition : Component
             RecordBase();
         }
 
-        /// <summary>Removes a graphic and its original material. The two lists have the same order.</summary>
+        /// <summary>Removes a graphic, and its original material, which has the same index in the other list.</summary>
         public void RemoveTargetGraphic(Graphic graphic)
         {
             int index = targetGraphics.IndexOf(graphic);

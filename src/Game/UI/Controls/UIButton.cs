@@ -10,12 +10,12 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
     public Label? buttonText;
     public Graphic? buttonGraphic;
 
-    /// <summary>Whether the button still raises onPress when other code has made it non-interactable.</summary>
+    /// <summary>Whether the button still raises onPress after other code has set Interactable to false.</summary>
     public bool triggerOnNonInteractable;
 
     /// <summary>
-    /// The button's scale while it is pressed. Under the mouse pointer, the button grows by half as much as it shrinks when pressed, so
-    /// that even a button as wide as its list stays inside the list.
+    /// The button's scale while it is pressed. Under the mouse pointer, the button grows instead, but only by half as much, so that even a
+    /// button as wide as its list stays inside the list.
     /// </summary>
     public float pressScale = 0.94f;
 
@@ -169,7 +169,8 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
             _ => 1,
         };
         giving.Stop();
-        // A tap on a touchpad may end within one frame: start from the pressed size, so that the button still springs back.
+        // A tap on a touchpad may end within one frame, before the button has shrunk. Start from the pressed size, so that it still springs
+        // back.
         if (isGiving)
             Transform.ExtraScale = pressScale;
         isGiving = state == SelectionState.Pressed;

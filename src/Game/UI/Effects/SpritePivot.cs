@@ -30,7 +30,7 @@ public class SpritePivot : Component
         Transform.HasChanged = false;
     }
 
-    /// <summary>Scales a size down until it is within the limits.</summary>
+    /// <summary>Scales a size down until it is within the limits, keeping its proportions.</summary>
     public static Vector2 FitInto(Vector2 most, Vector2 size)
     {
         if (most.X > 0 && size.X > most.X)

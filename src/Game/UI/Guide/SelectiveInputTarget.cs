@@ -23,8 +23,8 @@ public class SelectiveInputTarget : Component, IPointerClick, IBeginDrag, IEndDr
 
     public void OnPointerClick(PointerEvent e)
     {
-        // If there is a control on the same object, its click event already calls OnClick. OnClick may have removed this subscription, so
-        // also check that it wasn't called in this frame.
+        // If there is a control on the same object, its click event calls OnClick instead. That call may already have emptied m_onClicks,
+        // so also check that OnClick wasn't called in this frame.
         if (m_onClicks.Count == 0 && clickedAt != Clock.FrameCount)
             OnClick();
     }

@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Converts UI rectangles between coordinate spaces, compares them, and moves them to fit.</summary>
+/// <summary>Converts UI rectangles between coordinate spaces, compares them, and moves them into or beside others.</summary>
 public static class UIRects
 {
     public static Rect GetRect(this RectTransform rect, Canvas? canvas = null, UISpace space = UISpace.Local)

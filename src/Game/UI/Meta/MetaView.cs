@@ -9,7 +9,7 @@ public class MetaView : Component
 
     public CameraDimChangeDelegate? onCameraDimChangeRequested;
 
-    /// <summary>Returns the first service of a type, in list order.</summary>
+    /// <summary>Returns the first service in the list that has this type.</summary>
     public T? GetSubView<T>() where T : class
     {
         foreach (MetaSubView subView in subViews)

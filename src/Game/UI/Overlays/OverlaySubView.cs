@@ -86,7 +86,10 @@ public class OverlaySubView : MetaSubView
 
     public UIOverlay? GetFrontOverlay() => baseWorker_.GetFrontOverlay();
 
-    /// <summary>Returns the frontmost panel, with critical ones before the others, ignoring <paramref name="notice"/>.</summary>
+    /// <summary>
+    /// Returns the frontmost panel other than <paramref name="notice"/>, which may be open above it. Critical panels are in front of all
+    /// others.
+    /// </summary>
     internal UIOverlay? ForemostBelow(UIOverlay? notice) =>
         criticalWorker_.Overlays.FirstOrDefault(o => o != notice) ?? GetFrontOverlay();
 

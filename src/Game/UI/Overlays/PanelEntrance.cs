@@ -117,7 +117,7 @@ public class PanelEntrance : Component
         }
         Vector2 room = (free - around) / Vector2.Max(sheet.Size, Vector2.One);
         scale = Math.Clamp(Math.Min(Math.Min(room.X, room.Y), wide), 1, Largest);
-        // Move a tall panel down, below the counters.
+        // Move a tall panel down, so that it doesn't cover the resource counters.
         if (hasPurse)
             sheet.AnchoredPosition =
                 sheet.AnchoredPosition with { Y = Math.Min(0, screen.Size.Y / 2 - Purse - (sheet.Size.Y / 2 + Ribbon) * scale) };

@@ -73,8 +73,8 @@ public class UIOverlay : Component, IUnloadable
     }
 
     /// <summary>
-    /// Closes the panel at once, although its picture may still fade out. If the panel is removed by a restart of the game, OnClose isn't
-    /// called, since a dialog would take this as the player's answer.
+    /// Closes the panel at once, although its picture may still fade out. OnClose isn't called if a restart of the game removes the panel,
+    /// since dialogs treat that call as the player's answer.
     /// </summary>
     internal void OnModelEventClose(bool isSeenLeaving, bool isClearedAway)
     {

@@ -2,7 +2,9 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>A pool for UI objects.</summary>
+/// <summary>
+/// A pool for UI objects. Released copies can be hidden by their opacity instead of being deactivated, and be ignored by layouts.
+/// </summary>
 public class UIObjectPool : GameObjectPool
 {
     public RectTransform? activeTransform;

@@ -13,7 +13,7 @@ public class RenderToUITargetAnchor : Component, IUnloadable
 
     public RenderToUISettings settings;
 
-    // The values from which the settings are created if the template doesn't set them.
+    // Default render settings, used if the template has none of its own.
     public float renderCameraSize = 1;
     public Vector2 srcAnchorPos = new(0, -0.374f);
     public TextureSize textureSize = TextureSize.Square_256;

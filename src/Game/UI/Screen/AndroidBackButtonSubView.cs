@@ -78,7 +78,7 @@ public class AndroidBackButtonSubView : MetaSubView
     protected override void Deactivated() => isPressedOnce_ = false;
 }
 
-/// <summary>Handles Escape while its panel is in front. A handler outside of panels does so while no panel is open.</summary>
+/// <summary>Handles the Escape key while the panel that contains it is in front or, outside of panels, while no panel is open.</summary>
 public class AndroidBackButtonHandler : Component
 {
     public UIOverlay? overlay;

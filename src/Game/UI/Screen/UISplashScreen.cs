@@ -18,7 +18,7 @@ public class UISplashScreen : Component
     protected override void EachFrame()
     {
         elapsed += Clock.UnscaledDelta;
-        // Nothing has to be covered in the gallery, which shows all widgets to developers and doesn't start the game.
+        // Remove the splash screen at once in the gallery, which shows all widgets to developers and doesn't start the game.
         if (MetaManager.instance is not { IsActiveAndEnabled: true } root)
         {
             GameObject.Destroy(GameObject);

@@ -8,8 +8,8 @@ public class TolAppLovinAdRV(IAdNetwork network) : TolAppLovinAd(network, AdForm
     public override void OnAdDisplayed(AdInfo ad) => Player?.OnDisplayRV();
 
     /// <summary>
-    /// Returns the weight of an ad format: high when it is that format's turn, else almost 0. It is never 0, so that the ad is still shown
-    /// if no other is ready.
+    /// Returns the weight of an ad format: high if the next ad should have this format, else almost 0. It is never 0, so that the ad is
+    /// still shown if no other is ready.
     /// </summary>
     internal static double Weigh(bool isItsTurn) => isItsTurn ? 100000 : 1e-8;
 

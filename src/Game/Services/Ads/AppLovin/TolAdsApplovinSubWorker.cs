@@ -12,7 +12,7 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
     public TolAdsApplovinSubWorker(Func<string, IAdNetwork> networks)
     {
         network = networks(NETWORK_ID);
-        // This state is static and outlives a restart of the game. Reset it, because the player may be another one now, who gets no ads
+        // Reset the state. It is static and would survive a restart of the game, after which another player may be playing who gets no ads
         // from this network.
         appLovinInitState = 0;
         tolAppLovinAds = [new TolAppLovinAdRV(network), new TolAppLovinAdRI(network)];
@@ -57,7 +57,8 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
     public override bool IsInterAdReady() => Array.Find(tolAppLovinAds, static ad => ad is TolAppLovinAdRI)?.IsAdReady() == true;
 
     /// <summary>
-    /// Returns the revenue of the loaded ad. That of the short format is weighted higher, since players see such ads to the end more often.
+    /// Returns the revenue of the first slot's ad, by which the ad networks are compared. It is raised for an ad of the short format, since
+    /// players see these to the end more often.
     /// </summary>
     public override double GetLoadedRVRevenue() =>
         tolAppLovinAds is [var first, ..] ? first.loadedEcpm * (first is TolAppLovinAdRI ? 1.47 : 1) : base.GetLoadedRVRevenue();
@@ -100,7 +101,7 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
     public override UIEdgeInsets GetEdgeInsets() => this.Hook().Ask(default(UIEdgeInsets), this);
 
     /// <summary>
-    /// Tells this ad network whether the player has opted out of data use. The player gets ads from the other network only after the next
+    /// Tells this ad network whether the player has opted out of data use. The player is switched to the other network only at the next
     /// start.
     /// </summary>
     public override void OnCCPAOptOutChanged(bool isOptOut) => network.SetDoNotSell(isOptOut || TolConsentManager.IsPlayerAgeMinor());

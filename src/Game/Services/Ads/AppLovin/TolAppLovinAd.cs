@@ -9,7 +9,7 @@ public abstract class TolAppLovinAd(IAdNetwork network, AdFormat format) : IAdLi
     private const short Idle = short.MaxValue, FramesUntilFailure = 5;
     private const int LongestWaitPower = 5;
 
-    /// <summary>A callback for the next update. Called only once.</summary>
+    /// <summary>Called at the next update and then cleared, so that it runs only once.</summary>
     public Action? onUpdate;
 
     public Action<TolAnalyticsAdImpression>? onAdViewReported, onAdViewFailed;

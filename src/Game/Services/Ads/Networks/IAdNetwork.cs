@@ -27,11 +27,13 @@ public interface IAdListener
 
     void OnRevenuePaid(AdInfo ad);
 
-    /// <summary>Called whenever an ad closes, also after the reward was granted, despite the name.</summary>
+    /// <summary>Called whenever an ad closes, even if it was watched to the end and the reward was granted.</summary>
     void OnAdCancelled(AdInfo ad);
 }
 
-/// <summary>An ad network or its replacement. It holds one loaded ad per format.</summary>
+/// <summary>
+/// An ad network, or <see cref="TeaHouse"/>, which shows the game's own breaks instead of ads. Holds one loaded ad per format.
+/// </summary>
 public interface IAdNetwork
 {
     void Initialize(AdAudience audience, Action onInitialized);

@@ -84,8 +84,8 @@ public class TolFirebaseMMPProvider : TolMMPProvider
         TolLogFBEvent("LogTutorialCompleteStep", ("tutorialId", tutorialId), ("Step", step));
 
     /// <summary>
-    /// Sends an event whenever the revenue from this player passes a multiple of 0.33, up to 5.28. Revenue from ads has its own event;
-    /// another one counts ads and purchases together.
+    /// Sends an event each time the revenue from this player passes another multiple of 0.33, up to 5.28. Revenue from rewarded ads and the
+    /// total of rewarded ads and purchases are observed separately, each with its own event.
     /// </summary>
     public override void LogNetRevChanged(TolAnalyticsRevChangedData data)
     {

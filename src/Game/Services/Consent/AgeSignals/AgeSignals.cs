@@ -12,7 +12,8 @@ public enum TolSignificantChangeStatus { None = 0, Approved = 1, Pending = 2, De
 public record TolSigChange(string Term, string IntroducedInBuild);
 
 /// <summary>
-/// The result of an asynchronous request, possibly set by another thread. IsDone must be set last: then the other values are read.
+/// The result of an asynchronous request, possibly set by another thread. Set IsDone last: as soon as it is true, the other values may be
+/// read.
 /// </summary>
 public abstract class AgeSignalsOp
 {

@@ -25,7 +25,8 @@ public static class TolStoreAgeSignalManager
     public static TolSigChange[] sigChangeLog { get; set; } = [];
 
     /// <summary>
-    /// Whether changes were added since the player was last asked. For a new player, all existing changes count as handled.
+    /// Whether <see cref="sigChangeLog"/> contains changes that aren't marked as handled yet. When the game is started for the first time,
+    /// all existing changes are marked.
     /// </summary>
     public static bool HasUnhandledSigChanges => Preferences.GetInt(HandledChanges) is > 0 and int next && next <= sigChangeLog.Length;
 

@@ -3,8 +3,7 @@ using System.Globalization;
 namespace Tolvane;
 
 /// <summary>
-/// Replaces the consent form. Nothing is shown, since no data leaves the device: analytics are allowed until the player forbids them in the
-/// settings.
+/// A consent form that shows nothing, since no data leaves the device. Analytics are allowed until the player forbids them in the settings.
 /// </summary>
 public sealed class LocalConsentForm : IConsentForm
 {
