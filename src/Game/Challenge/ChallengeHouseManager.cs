@@ -30,7 +30,7 @@ public class ChallengeHouse : House
     public ChallengeHouseStatus status;
     public long submittedAt;
 
-    /// <summary>The rating by other players; -1 until the votes are counted.</summary>
+    /// <summary>The rating by other players, from 0 (worst) to 1 (best); -1 until the votes are counted.</summary>
     public float normalizedRating = -1;
 
     public ChallengeHouse() { }

@@ -39,16 +39,16 @@ public class HouseChallengeEventDefModel : ScheduleModel<HouseChallengeEventDef>
     }
 
     /// <summary>
-    /// Returns the season with this ID. If a change of the calendar has moved the challenge to another season, returns that season instead,
-    /// with the start date from the ID.
+    /// Returns the season with this ID. The ID contains the season's start date. If the calendar was changed later, so that the challenge
+    /// now belongs to another season, returns a copy of that season, moved to the date in the ID.
     /// </summary>
     internal HouseChallengeEventDef? GetById(string? id, string? challengeHouseId) =>
         GetById(id) is { } season && season.GetHouseChallengeDef(challengeHouseId) == null
             ? (HouseChallengeEventDef?)Written.FirstOrDefault(s => s.GetHouseChallengeDef(challengeHouseId) != null)?.On(id!) : GetById(id);
 
     /// <summary>
-    /// Checks that challenges with the same key, such as the same task or set of decor, are at least this many days apart. Throws if they
-    /// aren't.
+    /// Checks that challenges with the same task, or the same set of decor, are at least this many days apart. Throws if they aren't.
+    /// <paramref name="keyOf"/> returns what is compared.
     /// </summary>
     private void CheckSpacing(string rule, int days, Func<string, string> keyOf, Func<Use, Use, string, string> describe)
     {

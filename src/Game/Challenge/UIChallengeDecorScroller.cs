@@ -42,7 +42,9 @@ public class UIChallengeDecorScroller : DecorGridScroller
         return base.InitializeGrid(isKeepPosition);
     }
 
-    /// <summary>Sorts by kind, then by price (highest first) if <paramref name="isCompareCost"/> is set, then by style and ID.</summary>
+    /// <summary>
+    /// Sorts decor by type, then by price (highest first) if <paramref name="isCompareCost"/> is set, then by style and ID.
+    /// </summary>
     public void SortDecorIds(HouseGame game, List<string?>? decorIds, bool isCompareCost) =>
         decorIds?.Sort((a, b) => Compare(game, a, b, isCompareCost));
 

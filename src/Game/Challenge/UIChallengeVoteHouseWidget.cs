@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One of the two rooms to choose from; after the vote it shows its rating.</summary>
+/// <summary>One of the two rooms between which the player chooses in a vote. After the vote, the room's rating is shown, too.</summary>
 public class UIChallengeVoteHouseWidget : Component, IUnloadable
 {
     public UIButton? button;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows one prize of the event, and the number of levels needed for it.</summary>
+/// <summary>Shows one prize of an event's garden, and the sum of all crop levels at which the player gets it.</summary>
 public class EventGoalCell : Component
 {
     public UIChestInfo? prize;

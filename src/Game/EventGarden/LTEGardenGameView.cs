@@ -1,4 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The view of an event's garden.</summary>
+/// <summary>
+/// Displays an event's garden. A scene whose garden view has this type loads the event's garden instead of the player's own.
+/// </summary>
 public class LTEGardenGameView : GardenGameView;

@@ -23,7 +23,8 @@ public class FestivalManager : EventDataManager<FestivalManager>
     }
 
     /// <summary>
-    /// Returns how often the player has bought the offer during the festival. Falls back to today's number for saves that lack the total.
+    /// Returns how often the player has bought the offer during the festival. Older saves contain only the purchases of the current day;
+    /// for them, returns that number.
     /// </summary>
     public int GetPurchaseCount(string offerId) =>
         eventPurchaseCount.TryGetValue(offerId, out int count) ? count : dailyEventPurchaseCount.CountOf(offerId);
@@ -51,7 +52,7 @@ public class FestSpecialGuestManager
     public FestSpecialGuestManager(int maxCharges) => charges = maxCharges;
 }
 
-/// <summary>The currency that a bear has collected while the player was away.</summary>
+/// <summary>The basket in which a bear collects the festival's currency, also while the player is away.</summary>
 public class FestBearCurrencyManager
 {
     public IdleNum cachedValue;

@@ -14,7 +14,7 @@ public class UIFestivalEventView : EventRoomPanel
     public UIUnitInfo? guestUnitInfo;
     public UIButton? guestButton;
 
-    /// <summary>Panel with the two bears who give the player festival currency: Mama Bear and the special guest.</summary>
+    /// <summary>Panel with the two bears who give the player festival currency: Cobnut with the basket, and the special guest.</summary>
     public GameObject? helpPanel;
 
     public List<Graphic> guestTimerBgs = [];

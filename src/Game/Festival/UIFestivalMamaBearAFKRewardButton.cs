@@ -3,7 +3,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Button that claims the festival currency that Mama Bear collected while the player was away.</summary>
+/// <summary>
+/// Button that claims the festival currency in Cobnut's basket. This bear collects it all the time, also while the player is away.
+/// </summary>
 public class UIFestivalMamaBearAFKRewardButton : Component, IUnloadable
 {
     public UIButton? button;

@@ -53,9 +53,7 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
         GlideToRest();
     }
 
-    /// <summary>
-    /// Lets the camera glide on at its current speed. It ends at the resting position closest to where it would stop by itself.
-    /// </summary>
+    /// <summary>Lets the camera glide on at its current speed, to the resting position closest to where it would stop by itself.</summary>
     private void GlideToRest()
     {
         float way = ToRest(-m_Velocity / MathF.Log(decelerationRate));

@@ -14,7 +14,8 @@ public partial class GardenCameraControl : CameraControl
     private const float Near = 0.001f, Awning = 0.45f, Far = 1000;
 
     /// <summary>
-    /// How much higher the camera rests at the lounge, in units. The beam there has no signs, so the large buttons may cover it.
+    /// How much further up the camera rests at the lounge's beam than at those of other floors, in units. The lounge's beam has no signs,
+    /// so the large buttons may cover it.
     /// </summary>
     private const float Signless = 0.42f;
 

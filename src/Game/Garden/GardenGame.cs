@@ -15,7 +15,7 @@ public partial class GardenGame : BaseGame
     public List<AutoUpgradeOption>? perkUpgradeOptionsAvailable, perkUpgradeOptionsShort;
     public Quest[]? cachedQuests;
 
-    // Callbacks into the other modes, set by the scene.
+    // Callbacks into the yard and the houses, set by GameModes.
     public Func<int>? GetNumYardUpgradesReady;
     public Func<int>? GetHouseAlertCount;
     public Action<string, int>? ModifyHouseDecorOwnedCount;
@@ -40,7 +40,9 @@ public partial class GardenGame : BaseGame
         GardenTemplate.GetGardenTemplateById(gardenTemplateId)
             ?? throw new InvalidOperationException($"There is no garden {gardenTemplateId}.");
 
-    /// <summary>Binds the saves and clears the floors; the rules fill them again. Can be called more than once.</summary>
+    /// <summary>
+    /// Connects the model to the saves and empties the floors; the rules place units and items on them again. Can be called more than once.
+    /// </summary>
     public virtual void Initialize(GardenSaveGame gardenSaveGame, MetaSaveGame metaSaveGame)
     {
         (this.gardenSaveGame, this.metaSaveGame) = (gardenSaveGame, metaSaveGame);

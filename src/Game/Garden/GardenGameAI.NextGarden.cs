@@ -63,7 +63,10 @@ public partial class GardenGameAI
             gardenSaveGame.status = -1;
     }
 
-    /// <summary>Returns why the player may not move on to the next garden; always empty, because nothing prevents it.</summary>
+    /// <summary>
+    /// Returns why the player may not move on to the next garden. Always empty, because the rules check the requirements before they call
+    /// <see cref="GardenGame.LeaveGarden"/>.
+    /// </summary>
     public static StringParamLoc UpgradeFromCurGardenCheck(MetaSaveGame metaSaveGame, GardenSaveGame? gardenSaveGame) => default;
 
     /// <summary>Grants enough gold to open the first floor: its price plus 1.</summary>

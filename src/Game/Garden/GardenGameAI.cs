@@ -38,7 +38,7 @@ public partial class GardenGameAI : BaseGameAI
         aiSubControllers = GetInitialAISubControllers();
     }
 
-    /// <summary>Whether any pause lock is held. No unit moves meanwhile.</summary>
+    /// <summary>Whether the garden is paused, because at least one pause lock is held. Units don't move while it is paused.</summary>
     public bool IsPauseLocked => pauseLocks.IsHeld;
 
     public void IncPauseLock(string id) => pauseLocks.Inc(id);

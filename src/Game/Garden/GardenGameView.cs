@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The view of the garden mode.</summary>
+/// <summary>Displays the garden: plays an animation for each change of its model, and raises events for the player's requests.</summary>
 public partial class GardenGameView : BaseGameView
 {
     /// <summary>Pool of the floating texts that show what was earned.</summary>
@@ -8,7 +8,7 @@ public partial class GardenGameView : BaseGameView
 
     public new GardenGame? Game => base.Game as GardenGame;
 
-    /// <summary>Shows a change of the garden's model. Longer animations run over several frames.</summary>
+    /// <summary>Shows a change of the garden's model. The animation may continue after this method has returned.</summary>
     public void OnModelEventGeneric(EventData eventData) =>
         GameViewPlayback.Play("Tolvane.Merrowdale.View.GardenModelEventViewHandler", Game, this, eventData);
 

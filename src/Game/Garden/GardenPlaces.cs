@@ -70,7 +70,7 @@ public static class GardenPlaces
     /// <summary>Returns the x position of a seat in the back of the lounge, counted from the counter to the door.</summary>
     public static float Seat(int index) => seats[index % seats.Length];
 
-    /// <summary>Returns the x position of a resting place at the foot of the counter.</summary>
+    /// <summary>Returns the x position of a place at the foot of the counter where a bear can rest.</summary>
     public static float Rest(int index) => rests[index % rests.Length];
 
     public static float Avatar(int index) => avatars[index % avatars.Length];

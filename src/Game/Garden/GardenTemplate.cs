@@ -69,7 +69,7 @@ public class GardenTemplateModel() : TemplateListModel<GardenTemplate>(static t 
     }
 }
 
-/// <summary>A connection between two placement points.</summary>
+/// <summary>A connection between two placement points. Not used by the shipped logic module.</summary>
 public class ConnectorSetDef
 {
     public string placementFrom = "";

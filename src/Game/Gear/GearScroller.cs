@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The player's gear of one slot, and the blueprints for more.</summary>
+/// <summary>Lists the player's gear and blueprints for one slot.</summary>
 public class GearScroller : ShortRuledGridScroller
 {
     public GearCell? gearCellPrefab, blueprintCellPrefab;

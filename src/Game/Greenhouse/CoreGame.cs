@@ -77,7 +77,10 @@ public partial class CoreGame : BaseGame
 
     public override float GetMoveSpeed(Unit unit) => (float)unit.movespeed.GetValue().Standard();
 
-    /// <summary>Returns the number of guests that the greenhouse has seats for once all its perks are unlocked.</summary>
+    /// <summary>
+    /// Returns the number of guests for whom the room has seats once all perks of its <see cref="RoomTemplate"/> are unlocked. Always 0,
+    /// because there are no such templates any more.
+    /// </summary>
     public int GetMaxGuests() => RoomTemplate.GetRoomTemplateById(room.templateId)?.GetPerkDefs(gardenLvl)
         .Where(static p => p.perk.specType == SpecType.Perk_Guest_Unlock).Sum(static p => (int)p.perk.dropLvl) ?? 0;
 

@@ -15,7 +15,7 @@ public class CoreGameView : BaseGameView
 
     public new CoreGame? Game => base.Game as CoreGame;
 
-    /// <summary>Shows a change of the greenhouse's model. Longer animations run over several frames.</summary>
+    /// <summary>Shows a change of the greenhouse's model. The animation may continue after this method has returned.</summary>
     public void OnModelEventGeneric(EventData eventData) =>
         GameViewPlayback.Play("Tolvane.Merrowdale.View.ModelEventViewHandler", Game, this, eventData);
 

@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.Model;
 
 public enum DecorStatus { Locked = 0, Crate = 1, Unlocked = 2 }
 
-/// <summary>Base class for the states of a crop: on a floor of the garden, or in a bed of the greenhouse.</summary>
+/// <summary>Base class for the states of a crop, such as being harvested. Used for the garden's floors and the greenhouse's beds.</summary>
 public abstract class CropSlotState;
 
 public class CropSlotStateHarvesting : CropSlotState;

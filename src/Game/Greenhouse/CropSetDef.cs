@@ -24,7 +24,7 @@ public class CropSetDef
 }
 
 /// <summary>
-/// A star of a crop: the level at which the crop gains it, and the crop's number of stations and value factor from then on.
+/// A star of a crop: the level at which the crop gains it, and the crop's number of beds ("stations") and value factor from then on.
 /// </summary>
 public class CropStarDef(int cropLvl, int totalStations, int totalValueMul)
 {

@@ -7,7 +7,10 @@ public class PerkSetDef
     public LootChest[]? perksByLvl;
     public LootChest? req;
 
-    /// <summary>Turns an amount of gold into a condition: the player must have owned that much gold at some time.</summary>
+    /// <summary>
+    /// Turns an amount of gold into a condition: the player must have owned that much gold at some time. <paramref name="owner"/> is the
+    /// class to name in the error message for other resources.
+    /// </summary>
     protected static LootChest? RequirementFor(LootChest? unlockCost, string owner) => unlockCost switch
     {
         null => null,

@@ -1,7 +1,8 @@
 namespace Tolvane.Merrowdale.Template;
 
 /// <summary>
-/// An older kind of garden: a single room, in which crops get more stations as they gain stars. The content has no such rooms any more.
+/// Template of an older kind of garden: a single room, in which crops get more beds ("stations") as they gain stars. There are no such
+/// templates any more; the greenhouse uses a <see cref="GardenTemplate"/>.
 /// </summary>
 public class RoomTemplate : Template
 {
@@ -55,7 +56,7 @@ public class RoomTemplate : Template
     public int GetTableSetIndexByPlacementId(string tablePlacementId) =>
         Array.FindIndex(tableSetDefs, d => d.tableSetPlacementId == tablePlacementId);
 
-    /// <summary>Caches copies of the perks with their prices for a garden level.</summary>
+    /// <summary>Caches the perks with the prices that they have at this garden level.</summary>
     public void InitPerkDefCache(int gardenLvl)
     {
         if (cachedPerks != null && cachedPerksLvl == gardenLvl)

@@ -9,7 +9,7 @@ public partial class HouseGame : BaseGame
     public bool isInitialized;
     public UnitsManager unitsManager = new();
 
-    // Callbacks into the other modes, set by the scene.
+    // Callbacks into the garden and the tutorial, set by GameModes.
     public Func<string, bool>? IsGardenHaveUnitByTemplateId;
     public Func<SpecType, IdleNum>? GetGardenResourceCount;
     public Action<LootChest, AnalyticsSource, string>? GrantInGarden;

@@ -54,7 +54,7 @@ public class HouseUnit : HouseObject
     }
 }
 
-/// <summary>A slot of a house template, with the decor that fits there.</summary>
+/// <summary>The decor that fits into one slot of a house template. Not used by the shipped logic module.</summary>
 public class HouseDecorSlot
 {
     public string decorSlotId = "";

@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.Model;
 
 public enum HouseCategory { Request = 0, Ours = 1, Event = 2, Festival = 3, Merge = 4, DecorShop = 5, End = 6 }
 
-/// <summary>A slot for a house: its category and, if the category has several slots, its index.</summary>
+/// <summary>Identifies the slot in which a house is saved: by its category and, if the category has several slots, by an index.</summary>
 [JsonConverter(typeof(HouseTypeConverter))]
 public struct HouseType : IEquatable<HouseType>
 {

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Writes a slot as its category and index. Also reads the oldest saves, which contain only the category.</summary>
+/// <summary>Writes the slot of a house as its category and index. Also reads the oldest saves, which contain only the category.</summary>
 public class HouseTypeConverter : JsonConverter<HouseType>
 {
     public override void Write(Utf8JsonWriter writer, HouseType value, JsonSerializerOptions options)

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A connection between two placement points of a floor.</summary>
+/// <summary>A connection between two placement points of a floor. Not used by the shipped logic module.</summary>
 public class ConnectorView : GardenObjectView
 {
     public PlacementPt? placementStart, placementEnd;

@@ -37,7 +37,10 @@ public class CropFloorDef : FloorDef
     public IdleNum valueCoeff;
     public IdleNum valuePowBase;
 
-    /// <summary>Value that replaces <c>valuePowBase</c> once the player has finished all chapters and repeats them.</summary>
+    /// <summary>
+    /// Replaces <c>valuePowBase</c>, the factor by which each level raises the crop's value, once the player has finished all chapters and
+    /// repeats them.
+    /// </summary>
     public IdleNum valuePowBaseAlt;
 
     public float baseHarvestSec;
@@ -64,7 +67,8 @@ public class CropFloorDef : FloorDef
     public LvlPropIdRule? GetLvlPropIdRule(int newFloorLvl) => Array.Find(lvlPropIdRules, r => r.IsApplyRule(newFloorLvl));
 
     /// <summary>
-    /// Returns the index of the crop's sprite at a floor level. <c>lvlPropIdRules</c> is sorted by level, the highest first.
+    /// Returns the index of the crop's sprite at a floor level. The rules are sorted by level, the highest first, so the first one whose
+    /// level is reached applies.
     /// </summary>
     public int GetCropTierByFloorLvl(int floorLvl)
     {

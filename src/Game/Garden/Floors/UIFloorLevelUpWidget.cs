@@ -3,7 +3,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows an open floor: the crop's progress, what a basket is worth, and the button that buys levels while it is held.</summary>
+/// <summary>
+/// Shows an open floor: its progress towards the next star, the value of a harvested basket, and the button that buys levels while it is
+/// held.
+/// </summary>
 public class UIFloorLevelUpWidget : FloorWidget
 {
     public Label? nameText, levelText, timeText, rateText, starText;

@@ -40,7 +40,9 @@ public class HouseDecorTemplate : Template
     /// <summary>Returns the current price.</summary>
     public LootChest? GetCost(HouseManager houseManager) => this.Hook().Ask((LootChest?)null, this, houseManager);
 
-    /// <summary>Updates the price. Call this when something that it depends on has changed.</summary>
+    /// <summary>
+    /// Discards the cached price, so that it is calculated again. Call this when something that the price depends on has changed.
+    /// </summary>
     public void OnPriceUpdated(HouseManager houseManager) => this.Hook().Call(this, houseManager);
 }
 

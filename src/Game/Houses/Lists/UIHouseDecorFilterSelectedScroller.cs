@@ -25,7 +25,7 @@ public class UIHouseDecorFilterSelectedScroller : ShortRuledGridScroller
         OnInitialize(isDelayLoad, isKeepPosition);
     }
 
-    /// <summary>Does nothing, because the rules have no method for this step.</summary>
+    /// <summary>Does nothing. The base class calls a rule of the same name here, but this list has none.</summary>
     public override void OnPostInitialize() { }
 
     public override void OnUnload()

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Cell that opens the store's shelf for one type of decor.</summary>
+/// <summary>Cell at the end of the player's decor that opens the store where it sells more of one type.</summary>
 public class UIHouseDecorGetMoreCell : EnhancedGridButtonCell
 {
     public TolAssetSpriteRenderer? icon;

@@ -39,7 +39,7 @@ public class HouseView : BaseRoomView
 
     public Dictionary<long, int> OwnYRankByInstance { get; } = [];
 
-    /// <summary>The ID of the object on which each object stands.</summary>
+    /// <summary>For each object that stands on another one: the ID of that other object.</summary>
     public Dictionary<long, long> SurfaceParentByInstance { get; } = [];
 
     public Dictionary<long, List<long>> SurfaceChildrenByInstance { get; } = [];

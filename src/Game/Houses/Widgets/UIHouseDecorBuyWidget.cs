@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows one piece of decor for sale: what it looks like, what it costs and what it brings.</summary>
+/// <summary>Shows one piece of decor for sale: its picture, its price, and the hearts that the player gets for buying it.</summary>
 public class UIHouseDecorBuyWidget : Component, IUnloadable
 {
     public UIWidget? widget;

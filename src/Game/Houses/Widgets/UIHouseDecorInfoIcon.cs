@@ -7,7 +7,8 @@ public class UIHouseDecorInfoIcon : UIHouseDecorInfo
     public TolAssetSpriteRenderer? thumbnailRndr, typeIconRndr;
 
     /// <summary>
-    /// The sprite's maximum width by type of decor; negative to fill the whole frame. Floors and wallpapers are cropped to this size.
+    /// Width and height of the picture, by type of decor; if negative, it fills the frame. Floors and wallpapers are made larger than the
+    /// frame, which crops them.
     /// </summary>
     public float itemMaxSize = -1, floorMaxSize = -1, wallMaxSize = -1;
 
