@@ -5,9 +5,9 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Fits the camera to the width of the window: zooms out if the window is narrower than the design, so that the full width of the design
-/// stays visible, and zooms in if it is wider. The object is scaled in the same way, so that child objects at the edges of the screen stay
-/// there.
+/// Fits the camera to the shape of the window. The layout is designed for <see cref="Canvas.ReferenceSize"/>: in a narrower window, the
+/// camera zooms out, so that the full width stays visible, and in a wider one it zooms in. The object is scaled in the same way, so that
+/// child objects at the edges of the screen stay there.
 /// </summary>
 public class CameraFitWidth : WindowFit
 {

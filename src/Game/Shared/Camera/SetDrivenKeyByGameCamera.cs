@@ -4,13 +4,13 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Sets the camera of the mode as the driver of a <see cref="SetDrivenKey"/>, so that the object moves along with the camera.
+/// Makes an object follow the camera of its mode, by setting this camera as the driver of the object's <see cref="SetDrivenKey"/>.
 /// </summary>
 public class SetDrivenKeyByGameCamera : Component
 {
     public SetDrivenKey? setDriveKey;
 
-    /// <summary>Sets the camera as the driver of all driven keys that have none yet.</summary>
+    /// <summary>Sets the camera as the driver of all mappings that have none yet.</summary>
     public void SetCameraDriver()
     {
         if (setDriveKey == null)

@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Base class of dispatchers, which assign work to units. They form a chain of responsibility. The logic module contains the derived
-/// classes.
+/// Base class of dispatchers, which assign work to units. The dispatchers of a mode form a chain: a unit gets its work from the first one
+/// that accepts it. The logic module contains the derived classes.
 /// </summary>
 public abstract class AIDispatchBase
 {

@@ -26,7 +26,7 @@ public abstract class FeatureGameAI<TContext, TFeature>(params TFeature[] featur
 
     public abstract void OnUpdate(float deltaTime);
 
-    // Overloads for callers that also pass the game and its view; these are ignored.
+    // Overloads for callers that also pass the game and its view. Both arguments are ignored.
 
     public void OnUpdate(BaseGame game, BaseGameView? view, float deltaTime) => OnUpdate(deltaTime);
 

@@ -12,7 +12,9 @@ public class LogicContext(BaseGame game, BaseGameView? view, BaseGameAI ai)
     public BaseGameAI ai = ai;
 }
 
-/// <summary>Typed access to the members of a context. The rules may replace them, so they are cast at each access.</summary>
+/// <summary>
+/// Typed access to the members of a context. The rules may replace these members, so they are cast at each access instead of once.
+/// </summary>
 public abstract class LogicContextTyped<TGame, TView, TAi> : LogicContext
     where TGame : BaseGame where TView : BaseGameView where TAi : BaseGameAI
 {

@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Base of the controllers of houses and yard. The first frame shows the loading screen, the second runs the rules' first update, and from
-/// the third on everything runs.
+/// Base class of the controllers of houses and yard. The first frame only shows the loading screen, the second only runs the rules' first
+/// update, and regular updates start with the third.
 /// </summary>
 public abstract class SideGameAI<TContext, TFeature>(string loadLock, int lastLoadingFrame, params TFeature[] features) :
     FeatureGameAI<TContext, TFeature>(features)

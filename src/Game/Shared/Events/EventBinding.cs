@@ -6,12 +6,14 @@ namespace Tolvane.Merrowdale.EventsData;
 
 /// <summary>
 /// Subscribes the rules of a view to game events by name: while the view is bound to a game, the rule <c>OnModelEventFloorLvlUp</c> is
-/// called when the game raises <c>ModelEventFloorLvlUp</c>. A rule isn't subscribed if the view has a method of the same name, which may
-/// call the rule itself. Only methods of the class for which the rule is written, and of classes derived from it, have this effect.
+/// called when the game raises <c>ModelEventFloorLvlUp</c>. If the view itself has a method of this name, the rule isn't subscribed: the
+/// method replaces it, and may call it.
 /// </summary>
 public static class EventBinding
 {
-    /// <summary>The subscriptions for each pair of view class and game class, determined once. Each view gets its own copies.</summary>
+    /// <summary>
+    /// The subscriptions for each pair of view class and game class, determined once. They are copied for each view that is bound.
+    /// </summary>
     private static readonly Dictionary<(Type View, Type Game), Subscription[]> models = [];
 
     private static readonly ConditionalWeakTable<Component, Subscription[]> subscriptions = [];
@@ -69,6 +71,10 @@ public static class EventBinding
             && game.GetField(rule.Name[2..]) is { FieldType.IsGenericType: true } heard
             && heard.FieldType.GetGenericTypeDefinition() == typeof(GameEvent<>) ? heard : null;
 
+    /// <summary>
+    /// Whether the view has a member that replaces the rule of the same name. Members that the game declares in base classes of the rule's
+    /// own class don't count.
+    /// </summary>
     private static bool IsHidden(MethodInfo rule, Type? view)
     {
         bool isAbove = false;

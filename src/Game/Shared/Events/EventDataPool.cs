@@ -64,7 +64,10 @@ public partial class EventDataPool
         /// <summary>Moving average of the number of payloads in use.</summary>
         private float inUsePoolCount;
 
-        /// <summary>The number of payloads that are always kept. Units raise an event with each step; all other events are rare.</summary>
+        /// <summary>
+        /// The number of payloads that are always kept: many for the movements of units, which raise an event with each step, and few for
+        /// all other events, which are rare.
+        /// </summary>
         private static int GetMinPoolSize => typeof(T) == typeof(ModelEventUnitMovedData) ? 500 : 10;
 
         internal T Lend()

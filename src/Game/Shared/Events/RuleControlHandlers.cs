@@ -64,8 +64,8 @@ public static class RuleControlHandlers
         view.GetProperties().Where(static p => p.PropertyType.IsAssignableTo(typeof(T)));
 
     /// <summary>
-    /// Calls the rule. If its first parameter is the game, but the view isn't bound to any, the rule is skipped, unless the view is an open
-    /// panel. If the view is bound to another kind of game than the rule expects, the rule gets null instead of the game.
+    /// Calls the rule. Does nothing if the rule's first argument, usually the game, is missing because the view isn't bound to a game. Only
+    /// open panels call their rules even then.
     /// </summary>
     private static void Call(MethodInfo rule, Source[] sources, Component view, object? value)
     {

@@ -80,7 +80,7 @@ public abstract partial class BaseGame
         unit.ModelEventUnitFaceDirection.Unsubscribe(OnModelEventUnitFaceDirection);
     }
 
-    // Handlers that raise an event again after another mode has raised it.
+    // Handlers for events of other modes. Each raises the event again in this mode, so that the subscribers here get it, too.
 
     public void OnModelEventHeartLvlUp(ModelEventHeartLvlUpData data) => ModelEventHeartLvlUp.Invoke(data);
 

@@ -76,7 +76,8 @@ public abstract partial class BaseGame
     public ResourceManager festivalResourceManager => festivalManager.resourceManager;
 
     /// <summary>
-    /// The resources that only this mode has, such as a garden's gold. If it has none, these are the resources that all modes share.
+    /// The manager of the resources that aren't shared with other modes, such as a garden's gold. A mode without such resources returns the
+    /// shared manager.
     /// </summary>
     protected virtual ResourceManager OwnPurse => metaResourceManager;
 

@@ -32,7 +32,7 @@ public struct GameEvent<T> where T : class
     public void Dismiss<TListener>() =>
         subscribers = subscribers == null ? null : [.. subscribers.Where(static s => s.Target is not TListener)];
 
-    /// <summary>Subscribes or unsubscribes. A single method for both lets a view list its events only once.</summary>
+    /// <summary>Subscribes or unsubscribes, so that a view can list its events in a single method that does both.</summary>
     public void Set(Action<T> subscriber, bool isListening)
     {
         if (isListening)

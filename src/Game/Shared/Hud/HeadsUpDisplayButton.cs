@@ -105,7 +105,7 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
     public void DisplayButton()
     {
         HudButton ??= anchorButton?.AddOrGetChild<HeadsUpDisplayButton>();
-        // Add the button here, since not all overrides of InitializeHudButton do so, and they need the game that AddButton sets.
+        // Add the button first: overrides of InitializeHudButton may need its game, which AddButton sets. Adding it again has no effect.
         HudSubView?.AddButton(HudButton);
         InitializeHudButton();
         SetInLayout(HudButton != null);

@@ -140,7 +140,7 @@ public class HeadsUpDisplaySubView : BaseGameSubView
         fade = GameObject.GetOrAddComponent<CanvasGroup>();
     }
 
-    /// <summary>Shows newly unlocked buttons as soon as a quest is completed.</summary>
+    /// <summary>Initializes the buttons again when a quest is completed, since this may have unlocked some of them.</summary>
     private void OnModelEventPlayerStatUpdated(ModelEventPlayerStatUpdatedData data)
     {
         if (data.playerStat != PlayerStat.QuestCompleted)

@@ -44,8 +44,8 @@ public class ResourceViewList : Component, IUnloadable
 }
 
 /// <summary>
-/// Shows a row of resource counters above a panel in which the player buys something: the mode's default row, unless the panel's template
-/// sets another one. The heads-up display is hidden while the panel is open.
+/// Shows a row of resource counters above a panel in which the player buys something, and hides the heads-up display with its own counters.
+/// The mode's default row is shown, unless the panel's template sets another one.
 /// </summary>
 public class UIOverlayWidgetResourceViews : UIOverlayWidget
 {

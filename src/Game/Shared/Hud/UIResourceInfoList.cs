@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows the same amount in several ways.</summary>
+/// <summary>Passes its resource and amount on to several widgets, such as an icon and a number.</summary>
 public class UIResourceInfoList : UIResourceInfo
 {
     public UIResourceInfo[] infos = [];

@@ -43,7 +43,7 @@ public enum SpecType
     FestNewYear = 2013,
     FESTIVAL_RESOURCE_END = 2200,
 
-    // Resources of one garden, lost with it.
+    // Resources of one garden. They are lost when the garden ends.
     INSTANCE_RESOURCE_START = 2500,
     Gold = 2501,
     Xp = 2502,

@@ -25,7 +25,9 @@ public class GardenObjectSprite : TouchableSprite, IUnloadable
     /// <summary>Returns the opacity of the main sprite; 0 if there is none.</summary>
     public float GetAlpha() => spriteRenderer?.Color.A ?? 0;
 
-    /// <summary>Sets the opacity of everything that this object and its children draw, since characters have no main sprite.</summary>
+    /// <summary>
+    /// Sets the opacity of everything that this object and its children draw. The main sprite isn't enough, since characters have none.
+    /// </summary>
     public void SetAlpha(float alpha)
     {
         List<Drawable> drawn = [];

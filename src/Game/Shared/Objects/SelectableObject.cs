@@ -16,8 +16,8 @@ public class SelectableObject : Component, IClickable, IPointerClick, IPointerDo
     private bool m_isDragging;
 
     /// <summary>
-    /// Function that returns whether the player is dragging the object itself, such as a piece of furniture. Without it, drags go to the
-    /// drag listeners of this object or, if there are none, to the world behind it.
+    /// Function that returns whether a drag moves this object, such as a piece of furniture. If not, the drag goes to the world behind the
+    /// object. If the function is null, the object takes all drags, provided that its drag events have subscribers.
     /// </summary>
     public Func<bool>? IsCarrying { get; set; }
 

@@ -105,7 +105,7 @@ public class CoreGameManager : Component
         catch (Exception fault)
         {
             Log.Fault(fault, this, "Load");
-            // If a new logic module is on trial, it may be at fault instead of the save: reload without it.
+            // The error may be caused by a new logic module that is still on trial, not by the save: reload without this module.
             if (HotfixSubManager.instance?.GiveUpTrial() == true)
                 yield break;
             if (MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.RestoreOlderVersion(IsPlayable) == true)

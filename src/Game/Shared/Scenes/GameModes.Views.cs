@@ -60,7 +60,10 @@ public sealed partial class GameModes
             BindViews(garden, yard, house);
     }
 
-    /// <summary>Forwards requests that belong to another mode to the view of that mode, so that all its subscribers get them.</summary>
+    /// <summary>
+    /// Some requests are made in one mode, but handled in another. Forwards them to the view of the other mode, where the handlers are
+    /// subscribed.
+    /// </summary>
     private void BindViews(GardenGameView garden, YardGameView yard, HouseGameView house)
     {
         garden.GetHouseView = house.HandleGetHouseView;

@@ -19,7 +19,7 @@ public class StaticDataSubManager : MetaSubManager
 
     public T? GetStaticDataModel<T>() where T : class, IStaticDataModel => LoadedData.Find<T>();
 
-    /// <summary>Returns how many data files are loaded, and their total; 0 of 1 before loading starts.</summary>
+    /// <summary>Returns how many data files are loaded, and how many there are. Before loading starts, these are 0 and 1.</summary>
     public void GetLoadProgress(out int loadedCount, out int toLoad) =>
         (loadedCount, toLoad) = isReading ? (Volatile.Read(ref numRead), LoadedData.ModelTypes.Length) : (0, 1);
 

@@ -98,8 +98,8 @@ public class AIActionMove : AIActionNative
         if (finalSmoothSec < 0)
         {
             (finalSmoothStart, finalSmoothSec) = (unit.pos, Vector2.Distance(unit.pos, roomTo) / speed);
-            // If it takes more than a second to walk from the end of the path to the target, the unit jumps to the target instead, or stays
-            // where it is if the target is blocked by an obstacle.
+            // If the path ends more than a second's walk from the target, the unit jumps to the target. If an obstacle is there, it stays
+            // where it is.
             if (finalSmoothSec >= FarSec)
             {
                 if (IsSomethingThere(context, unit))
@@ -128,7 +128,7 @@ public class AIActionMove : AIActionNative
         Complete(unit);
     }
 
-    /// <summary>Ends the action. The path is cleared for the next walk.</summary>
+    /// <summary>Ends the action, and clears the path, so that it doesn't affect the next walk.</summary>
     private void Complete(Unit unit)
     {
         unit.ai.pathfindingCursor = default;

@@ -10,8 +10,8 @@ public class SpeechLabel : Component
     private const float PopSec = 0.25f, Scale = 1 / GardenPlaces.PixelsPerUnit;
 
     /// <summary>
-    /// The maximum horizontal distance of the bubble from the middle of the house, in world units, so that the bubble stays inside the
-    /// house.
+    /// The maximum horizontal distance, in world units, between the middle of the bubble (450 pixels wide) and the middle of the house
+    /// (1080 pixels wide), so that the bubble stays inside the house.
     /// </summary>
     private const float Side = (1080 - 450) / 2 * Scale;
 
@@ -41,8 +41,8 @@ public class SpeechLabel : Component
     private Vector3 above;
 
     /// <summary>
-    /// Shows a line after the earlier ones have ended or, if the wait would be longer than <paramref name="sec"/>, at once. Used for lines
-    /// that the player hasn't asked for.
+    /// Shows a line for <paramref name="sec"/> seconds, after the earlier lines have ended. If it would have to wait for longer than that,
+    /// it is shown at once. Used for lines that the player hasn't asked for.
     /// </summary>
     public static void ShowInTurn(BaseGameView gameView, UnitView speaker, string text, float sec)
     {

@@ -29,8 +29,8 @@ public abstract class UnitRoom : TemplateObject
     }
 
     /// <summary>
-    /// Removes a unit from the room. The unit's state is cleared before the room unsubscribes from its events, so that this change is still
-    /// forwarded.
+    /// Removes a unit from the room. Clears the unit's state first, while the room still forwards the unit's events, so that the game
+    /// learns of this change.
     /// </summary>
     public void UnitExitRoom(Unit? unit)
     {

@@ -1,7 +1,7 @@
 namespace Tolvane.Merrowdale.Model;
 
-// States of units that belong to events, such as a festival's guests. Units aren't saved, so a mini-game that must survive a restart is
-// also stored in the data of its event's manager.
+// States of units that belong to events, such as a festival guest with a mini-game. Units and their states aren't saved, so a mini-game
+// that must survive a restart is also stored in the data of its event's manager.
 
 public class UnitStateFestMiniGame : UnitState
 {

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-// The components in this file update a unit's look. They stay on the unit in every state.
+// The components in this file update a unit's look. Unlike those that show a state, they stay on the unit when its state changes.
 
 /// <summary>Updates the look of the player's bears as soon as they wear other gear or clothes.</summary>
 public class UnitViewCtrlAvatar : UnitViewCtrl
@@ -35,7 +35,7 @@ public class UnitViewCtrlPet : UnitViewCtrl
         Hook.Named("Tolvane.Merrowdale.View.UnitViewCtrlPetHandler").Call(Game, GameView, this, data);
 }
 
-/// <summary>Changes a unit's skin during events.</summary>
+/// <summary>Updates the look of a unit that gets another skin.</summary>
 public class UnitViewCtrlSkin : UnitViewCtrl
 {
     public override void OnInitialize(BaseGame game, BaseGameView gameView) =>

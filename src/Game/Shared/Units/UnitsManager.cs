@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.Model;
 public class UnitsManager
 {
     /// <summary>
-    /// The last ID given to a unit, in any mode. IDs are consecutive, so rules can use them to distribute units over places.
+    /// The last ID given to a unit, in any mode. IDs are consecutive, so the rules can spread units evenly over n places by <c>ID % n</c>.
     /// </summary>
     public static long lastUUID { get; protected internal set; }
 

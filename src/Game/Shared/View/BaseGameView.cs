@@ -80,14 +80,14 @@ public abstract partial class BaseGameView : Component, IUnloadable
 
     public void OnViewEventGameViewStateChangeRequested(bool isDisplay) => SetViewDisplay(Id_ViewStateChange, isDisplay);
 
-    /// <summary>Passes a unit's movement directly to its view, since units move in every frame.</summary>
+    /// <summary>Moves the view of a unit. For speed, this isn't done by a rule: units move in every frame.</summary>
     public void OnModelEventUnitMoved(ModelEventUnitMovedData data)
     {
         if (units?.GetUnitView(data.unit.instanceId) is { } figure)
             OnUnitMoved(figure, data.to);
     }
 
-    /// <summary>Returns the part of exactly this type, else the first of a derived type.</summary>
+    /// <summary>Returns the sub-view of exactly this type or, if there is none, the first of a derived type.</summary>
     public T? GetSubView<T>() where T : class
     {
         foreach (BaseGameSubView part in subViews.Live())

@@ -4,7 +4,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Panel that presents something newly unlocked. The animation in the template moves the object named "Icon".</summary>
+/// <summary>
+/// Panel that presents something newly unlocked. Its icon is renamed to "Icon", since the template's animation finds it by this name.
+/// </summary>
 public class UnlockCeremony : UIOverlay
 {
     public Animator? anim;
