@@ -50,8 +50,7 @@ public static partial class Pointer
     public static bool IsAnswering { get; private set; }
 
     /// <summary>
-    /// The component that gets the drag and scroll events that no other component handles. It gets only drags that begin on the world, or
-    /// on the signs and bubbles that stand in it.
+    /// The component that gets the drag and scroll events that no other component handles, except for drags that begin on a screen canvas.
     /// </summary>
     public static Component? Ground { get; set; }
 
@@ -158,7 +157,8 @@ public static partial class Pointer
         beganOn = data.Over;
         (data.PressPosition, data.Button, data.IsDragging, data.IsLost) = (e.Position, e.Button, false, false);
         Pressed?.Invoke(data);
-        // An ignored press reaches no component, but can still become a drag: nobody starts a drag by mistake.
+        // Ignore presses that stop a gliding component, that hit something which has just appeared, or that were meant to bring the window
+        // to the front and would cost the player something. They can still become a drag: nobody starts a drag by mistake.
         Component? meant = StopGlides(data.Over) || IsHeldBack || e.IsArrival && FindHandler<ICostly>(data.Over) != null ? null : data.Over;
         pressed = FindHandler<IPointerDown>(meant);
         clicked = FindHandler<IPointerClick>(meant);
@@ -253,7 +253,7 @@ public static partial class Pointer
         Tell<IScroll>(FindHandler<IScroll>(data.Over) ?? Ground, static (t, e) => t.OnScroll(e));
     }
 
-    /// <summary>Whether a component moves with the world, as signs and bubbles that stand in it do.</summary>
+    /// <summary>Whether a component is part of the world, including signs and bubbles on a world canvas.</summary>
     private static bool IsOfWorld(Component? hit) =>
         hit is not Graphic graphic || graphic.GetComponentInParent<Canvas>() is { Mode: CanvasMode.World };
 

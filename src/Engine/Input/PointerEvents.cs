@@ -5,7 +5,7 @@ namespace Lantern;
 /// <summary>The state of the pointer, its press and its drag, as passed to all pointer events. The same object is reused.</summary>
 public sealed class PointerEvent
 {
-    /// <summary>The share of the speed that is left after the pointer has rested for a second.</summary>
+    /// <summary>While the pointer rests during a drag, <see cref="Velocity"/> decays: this share of it is left after a second.</summary>
     private const float KeptWhenHeldStill = 1e-5f;
 
     /// <summary>How far the drag has moved in this frame.</summary>
@@ -60,8 +60,8 @@ public sealed class PointerEvent
 }
 
 /// <summary>
-/// A component that does different things when pressed at different times. When <see cref="Meaning"/> changes, the pointer treats it as a
-/// new component.
+/// A component whose press has different effects at different times. When <see cref="Meaning"/> changes, presses are ignored for a moment,
+/// as on a component that has just appeared.
 /// </summary>
 public interface IChangingMeaning { int Meaning { get; } }
 
@@ -70,7 +70,8 @@ public interface IChangingMeaning { int Meaning { get; } }
 /// </summary>
 public interface ICostly;
 
-// The pointer's events. Each goes to the first object with a handler for it, from the hit one upwards; enter and exit go to all of them.
+// One interface for each pointer event. An event goes to the object under the pointer or, if that has no handler for it, to the nearest
+// object above it in the tree that has one. Enter and exit go to all objects with a handler.
 
 public interface IPointerEnter { void OnPointerEnter(PointerEvent e); }
 

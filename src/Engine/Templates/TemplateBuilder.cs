@@ -148,8 +148,9 @@ internal sealed class TemplateBuilder(string file, Action<TemplateException> rep
     }
 
     /// <summary>
-    /// Reads a reference: "@" is this object, "@a/b" one below it, "^" the nearest above, "/a/b" one from the root, each with ":Type" if
-    /// needed; anything else is an asset or a template.
+    /// Reads a reference. "@" is this object, "@a/b" an object below it, "/a/b" one below the root; ":Type" at the end chooses a component
+    /// of the object. "^Type" is the nearest component of this type, on this object or above it. Without a type, that of the field is used.
+    /// Anything else is the name of an asset or a template.
     /// </summary>
     internal object? ReadReference(Type type, TemplateValue value)
     {

@@ -37,7 +37,7 @@ public sealed class FontAsset : EngineObject
 
     public SKTypeface Typeface { get; }
 
-    /// <summary>Raised for each font when it is loaded, before it is used.</summary>
+    /// <summary>Raised for each font when it is loaded, so that its fallbacks can be set before it is used.</summary>
     public static event Action<FontAsset>? Loaded;
 
     /// <summary>
@@ -114,8 +114,8 @@ public sealed class FontAsset : EngineObject
     }
 
     /// <summary>
-    /// Returns the font for a text's Cyrillic letters; null if the text has none. The text's digits and punctuation are set in it, too,
-    /// since they have another weight in the text's own font.
+    /// Returns the font for a text's Cyrillic letters; null if the text has none. The text's digits and punctuation are set in it, too: in
+    /// the text's own font, they would look bolder or thinner than the letters.
     /// </summary>
     internal FontAsset? CyrillicWriterOf(ReadOnlySpan<char> text)
     {

@@ -154,7 +154,7 @@ public sealed partial class TextLayout
 
     private static int ScriptOf(int c) => c switch { < Hiragana => 0, < Katakana => Hiragana, < Kanji => Katakana, _ => Kanji };
 
-    /// <summary>Whether a character's script has no spaces between words. Korean has them.</summary>
+    /// <summary>Whether a character belongs to Chinese or Japanese text, which has no spaces between words.</summary>
     private static bool IsIdeograph(int c) => c is >= 0x3000 and <= 0x9FFF or >= 0xFF00 and <= 0xFFEF;
 
     private static bool IsOpening(int c) => c is '(' or '[' or '“' or '‘' or '「' or '『' or '（' or '【' or '〈' or '《';

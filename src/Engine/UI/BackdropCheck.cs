@@ -10,8 +10,8 @@ public static class BackdropCheck
     private const float Tolerance = 1;
 
     /// <summary>
-    /// The minimum width at which something counts as a backdrop and not as a house or a room: <see cref="WidestShare"/> of the window's
-    /// width, but at least <see cref="WidestHouse"/> and at most <see cref="WidestRoom"/> units of the design.
+    /// The minimum width of a backdrop; anything narrower may be a house or a room. It is <see cref="WidestShare"/> of the window's width,
+    /// but at least <see cref="WidestHouse"/> and at most <see cref="WidestRoom"/> units of the design.
     /// </summary>
     private const float WidestHouse = 1450, WidestRoom = 2000, WidestShare = 0.8f;
 

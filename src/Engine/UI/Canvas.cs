@@ -20,7 +20,7 @@ public sealed class Canvas : Component
     [Configured] private string sortingLayer = "UI_Back";
     [Configured] private int sortingOrder;
 
-    /// <summary>The size that screens are designed for.</summary>
+    /// <summary>The screen size for which the interface is designed, in canvas units.</summary>
     public static Vector2 ReferenceSize { get; set; } = new(1080, 1920);
 
     /// <summary>Pixels per canvas unit.</summary>
@@ -89,8 +89,8 @@ public sealed class Canvas : Component
     protected internal override void ParentChanged() => Fit();
 
     /// <summary>
-    /// Returns the length of one canvas unit, in the units of the given view. A view that is taller than the design shows exactly the
-    /// design's width, a wider one exactly its height; panels then stay in a column in the middle.
+    /// Returns the length of one canvas unit, in the units of the given view. It is chosen so that the <see cref="ReferenceSize"/> just
+    /// fits into the view: a narrow view has extra room above and below, a wide one at the sides.
     /// </summary>
     public static float UnitIn(Vector2 view) => Math.Min(view.X / ReferenceSize.X, view.Y / ReferenceSize.Y);
 

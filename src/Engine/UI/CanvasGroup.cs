@@ -73,7 +73,10 @@ public sealed class RectClip : Component
         }
     }
 
-    /// <summary>Fades out the quads that a drawable below it has just written, towards the soft edges.</summary>
+    /// <summary>
+    /// Fades out the quads from <paramref name="firstQuad"/> on towards the soft edges. Called for each clipped drawable as soon as its
+    /// quads are in the batch.
+    /// </summary>
     internal void Soften(SpriteBatch batch, int firstQuad)
     {
         if (Softness != default)

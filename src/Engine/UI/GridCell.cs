@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>The smallest size of a cell, and its share of the space that is left in its row.</summary>
+/// <summary>The minimum size of a cell, and its weight when the space left in its row is shared out.</summary>
 public readonly record struct GridCellProperties(Vector2 MinimumSize, float ExpansionWeight);
 
 /// <summary>
@@ -19,9 +19,7 @@ public class GridCell : Component
 {
     [RuntimeOnly] public int DataIndex;
 
-    /// <summary>
-    /// Always the same as <see cref="DataIndex"/>. The two would differ only in a list that repeats its data endlessly, and there is none.
-    /// </summary>
+    /// <summary>Always equal to <see cref="DataIndex"/>: lists that repeat their data endlessly aren't supported.</summary>
     [RuntimeOnly] public int RepeatIndex;
 
     /// <summary>The template that the cell was made from. The cell is reused only for data with the same template.</summary>

@@ -9,8 +9,8 @@ public enum TextAnchor { TopLeft, Top, TopRight, Left, Center, Right, BottomLeft
 public class Label : Graphic
 {
     /// <summary>
-    /// The number of frames at the same scale after which a label counts as resting. Its glyphs are then drawn at exactly that size: any
-    /// other would look blurred.
+    /// The number of frames at the same scale after which a label counts as resting. Its glyphs are then drawn for exactly this
+    /// scale: at any other, they would look blurred.
     /// </summary>
     private const int FramesToRest = 3;
 
@@ -239,8 +239,7 @@ public class Label : Graphic
 
     /// <summary>
     /// Chooses the scale at which glyphs are drawn, and returns whether it has changed. Drawing glyphs at a new size takes time, so a label
-    /// that is being animated keeps its present glyphs until its scale rests. Only if it has none, or has grown much larger than they are,
-    /// it gets new ones at once: at least for the scale of its canvas, at which most animations end.
+    /// whose scale is being animated keeps its present glyphs until the scale rests.
     /// </summary>
     private bool FollowScale()
     {
@@ -248,8 +247,10 @@ public class Label : Graphic
         if (scale != seenScale)
             (seenScale, scaledAt) = (scale, Clock.FrameCount);
         bool rests = Clock.FrameCount - scaledAt >= FramesToRest;
+        // Don't wait if there are no glyphs yet, or if the label has grown so much that they would look blurred.
         if (rests ? scale == setScale : setScale > 0 && scale <= setScale * 1.25f)
             return false;
+        // Most animations end at the canvas's own scale: glyphs drawn for it now can be kept then.
         setScale = rests || GetComponentInParent<Canvas>() is not { } canvas ? scale
             : Math.Max(scale, PixelsPerUnitOf(canvas.Transform));
         return true;

@@ -10,7 +10,7 @@ public static class LayoutCheck
     /// </summary>
     private const float Tolerance = 4;
 
-    /// <summary>The smallest font size that is easy to read in a window of usual size.</summary>
+    /// <summary>The smallest font size, in canvas units, that is easy to read in a window of usual size.</summary>
     private const float LeastSize = 17;
 
     /// <summary>The smallest share of its size to which a text may shrink to fit: below, it looks poor beside its neighbours.</summary>
@@ -41,7 +41,7 @@ public static class LayoutCheck
             faults.Add($"no picture: {graphic.GameObject.Path}");
         if (graphic is Image { Sprite: { } sprite } && sprite.Border != default && graphic.Color.A > 0.95f)
         {
-            // A button or card hides the texts behind it: they aren't checked.
+            // Opaque sprites with a border are buttons or cards. They hide the texts behind them, which needn't be checked then.
             Rect covered = graphic.Rect.Rect.Transformed(graphic.Transform.WorldMatrix);
             texts.RemoveAll(t => t.Area.X >= covered.X && t.Area.Y >= covered.Y && t.Area.XMax <= covered.XMax
                 && t.Area.YMax <= covered.YMax);
@@ -73,7 +73,7 @@ public static class LayoutCheck
         }
     }
 
-    /// <summary>Reports a graphic that is cut off, except by the ends of a list: the player can scroll there.</summary>
+    /// <summary>Reports a graphic that is cut off, unless the player can scroll to the rest of it.</summary>
     private static void CheckPlace(Graphic graphic, Rect area, Rect window, float unit, string name, List<string> faults)
     {
         ScrollView? scroll = graphic.GetComponentInParent<ScrollView>();

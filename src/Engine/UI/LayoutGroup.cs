@@ -7,7 +7,7 @@ public sealed class LayoutElement : Component
 {
     public bool ignoreLayout;
 
-    /// <summary>The child's share of the space that is left; 0 keeps its size.</summary>
+    /// <summary>The child's weight when the group's spare space is shared out; 0 keeps its size.</summary>
     public float flexible;
 
     /// <summary>The child's fixed width and height; 0 to keep its own.</summary>
@@ -161,8 +161,7 @@ public sealed class FitText : Component
     public Vector2 room;
 
     /// <summary>
-    /// The maximum width; 0 for none. A text that may grow in height wraps at this width. Any other text is limited to it, and shrinks if
-    /// its label allows that.
+    /// The maximum width; 0 for none. Longer text wraps if <see cref="height"/> is set, too; otherwise it shrinks if its label allows that.
     /// </summary>
     public float maxWidth;
 

@@ -1,6 +1,9 @@
 namespace Lantern;
 
-/// <summary>Lays out all marked groups once a frame. The groups inside a group come first, since its size depends on theirs.</summary>
+/// <summary>
+/// Updates the layout groups whose content has changed, once a frame. Inner groups come first, since the size of the outer ones depends on
+/// theirs.
+/// </summary>
 public static class Layouts
 {
     private static readonly HashSet<LayoutGroup> marked = [];
@@ -30,7 +33,8 @@ public static class Layouts
     }
 
     /// <summary>
-    /// Lays out all marked groups immediately. Called each frame, and by code that reads a size right after it changed the content.
+    /// Lays out all groups that were marked by <see cref="Mark"/>. Called each frame, and by code that changes content and needs its new
+    /// size immediately.
     /// </summary>
     public static void Run()
     {

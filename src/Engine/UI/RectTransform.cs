@@ -30,10 +30,7 @@ public sealed class RectTransform : Transform
         set => Set(anchorMin, anchorMax, value, anchoredPosition, sizeDelta);
     }
 
-    /// <summary>
-    /// The position of the pivot, measured from the point at the same fraction of the area between the anchors: from its centre if the
-    /// pivot is in the centre.
-    /// </summary>
+    /// <summary>The position of the pivot, measured from where it would be if the rectangle filled the area between its anchors.</summary>
     public Vector2 AnchoredPosition
     {
         get => anchoredPosition;
@@ -149,7 +146,7 @@ public sealed class RectTransform : Transform
         RefreshChildren();
         if (GameObject.IsTemplate)
             return;
-        // While layouts run, a layout group sets this size, and needn't be marked again.
+        // While layouts run, the size is being set by a layout group, which needn't be marked again.
         if (!Layouts.IsRunning)
             Layouts.Mark(this);
         for (int i = 0; i < GameObject.Components.Count; i++)

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Lantern;
 
 /// <summary>
-/// A virtualized list or grid: it holds only the cells that can be seen, and reuses those that have left the window. It asks its source
-/// what to show, and adds the scroll view, the clipping and the content that it needs.
+/// A virtualized list or grid: it holds only the cells that can be seen, and reuses those that have left the window. Its data come from an
+/// <see cref="IGridSource"/>. The scroll view, the clipping and the content object are added automatically.
 /// </summary>
 public class VirtualGrid : Component
 {
@@ -15,7 +15,7 @@ public class VirtualGrid : Component
     /// <summary>The maximum number of cells in a row or column, whichever the grid fills; 0 for as many as fit.</summary>
     public int maxPerGroup;
 
-    /// <summary>Whether cells that don't fill the window stand in its middle, not at its start.</summary>
+    /// <summary>Whether cells that don't fill the window are centred along the scroll direction, not placed at the start.</summary>
     public bool isCentred;
 
     /// <summary>Distance from the window at which cells are created, before they come into view.</summary>
