@@ -221,8 +221,8 @@ internal sealed class Database : IDisposable
     }
 
     /// <summary>
-    /// Checks the file for damage and adds what an older schema lacks. The backend inside a game also opens a file from a newer version: if
-    /// its saves can't be read, the game sends them again.
+    /// Checks the file for damage and adds what an older schema lacks. A shared backend refuses a file from a newer version. The backend
+    /// inside a game opens it anyway, because the game sends any unreadable saves again.
     /// </summary>
     private SqliteConnection Prepare(SqliteConnection connection)
     {

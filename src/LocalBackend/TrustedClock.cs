@@ -85,8 +85,8 @@ internal sealed class TrustedClock : TimeProvider, IDisposable
         if (isDateLost)
             date = before.Date + (passed ?? TimeSpan.Zero);
         TimeSpan gained = date - before.Date;
-        // Game time follows the time since boot if there was no reboot. But if the date was unreliable at the previous reading, it follows
-        // the date: once corrected, this also covers the time in which the computer was off.
+        // Without a reboot, game time advances by the time since boot; after a reboot, by the change of the date. The date also counts if
+        // it was wrong at the previous reading: its correction then adds the time for which the computer was off.
         TimeSpan gone = passed is { } known && !before.IsDateLost ? known : Max(gained, TimeSpan.Zero);
         DateTimeOffset game = before.Game + gone;
         TimeSpan setBack = gone - gained > dateTolerance ? gone - gained : TimeSpan.Zero, ahead = Max(game - date, TimeSpan.Zero);

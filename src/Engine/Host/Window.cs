@@ -117,7 +117,7 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Shows a message box, for when there is no game window. Without a screen, nothing is shown.</summary>
     public static void ShowMessage(string title, string text)
     {
-        // On X11 the box cuts each line off at the first character that the locale can't encode.
+        // On X11 the message box cuts each line off at the first character that the locale can't encode, so switch to a UTF-8 locale.
         if (OperatingSystem.IsLinux() && !IsLocaleUtf8())
             SDL_setenv_unsafe("LC_ALL", "C.UTF-8", 1);
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);

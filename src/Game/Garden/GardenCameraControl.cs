@@ -124,7 +124,7 @@ public partial class GardenCameraControl : CameraControl
         float rest = ToBeam(move, MathF.Round), missing = (move - rest) * MathF.Sign(move);
         if (missing > (box.Height >= GardenPlaces.FloorHeight ? Awning : Near))
             rest = ToBeam(move, move > 0 ? MathF.Ceiling : MathF.Floor);
-        // A low house can't scroll as far as the resting position: move only as far as the box needs.
+        // A low house can't scroll as far as the resting position: scroll only as far as the given box needs to be visible.
         if (move > 0 && IsLow && rest > CalculateOffset(Far, hard: false) - Near)
             rest = CalculateOffset(move, hard: false);
         ScrollTo(ScrollPosition + (IsSeenWhole ? ToRest() : rest), easeType, tweenTime, doneCallback);

@@ -33,7 +33,9 @@ public class UIPetEvolveCeremony : GamePanel<GardenGame, GardenGameView>
     public UIButton? skipHatButton;
     public OptionData[] uiOptions = [];
 
-    /// <summary>A copy of the pet with the option that the player is looking at. Not used by the shipped logic module.</summary>
+    /// <summary>
+    /// Preview: a copy of the pet to which the option that the player is looking at has been applied. Not used by the shipped logic module.
+    /// </summary>
     public Pet? DisplayPet { get; set; }
 
     /// <summary>Index of the option that the player has selected; -1 for none.</summary>

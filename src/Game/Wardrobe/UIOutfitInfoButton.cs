@@ -8,7 +8,7 @@ public class UIOutfitInfoAlert : UIOutfitInfo
 {
     public UIAnchor? anchorAlert;
 
-    /// <summary>Another object that is shown together with the mark.</summary>
+    /// <summary>An optional second object, shown whenever the alert at <see cref="anchorAlert"/> is shown.</summary>
     public GameObject? alert;
 
     public override void OnInitialize()

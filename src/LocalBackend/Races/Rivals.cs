@@ -22,8 +22,8 @@ internal static class Rivals
 
     internal sealed record Rival(int Bear, double Score);
 
-    /// <param name="pace">Points that the player is expected to reach. Most rivals aim for less, so that an unusually good or bad race
-    /// changes the player's rank by a few places only.</param>
+    /// <param name="pace">Points that the player is expected to reach. The rivals' goals are spread widely, most of them below it, so that
+    /// an unusually good or bad race changes the player's rank by a few places only.</param>
     internal static IEnumerable<Rival> At(string race, string pid, double pace, long startAt, long endAt, long now)
     {
         var draw = new Random(BitConverter.ToInt32(SHA256.HashData(Encoding.UTF8.GetBytes($"{race}\n{pid}"))));

@@ -191,7 +191,7 @@ internal static class LocalSaves
     }
 
     /// <summary>
-    /// Returns the error of the last write, once: an empty text after a success, null if nothing was written since the last call.
+    /// Returns the error of the last write and clears it. Empty if the write succeeded; null if nothing was written since the last call.
     /// </summary>
     internal static string? TakeWriteError()
     {

@@ -252,7 +252,7 @@ public partial class PlayerDataSubManager : MetaSubManager
     }
 
     /// <summary>
-    /// Replaces a save that can be read but not played with its newest version that can be played. The next start opens that version.
+    /// If the save can be read but not played, replaces it by its newest playable version, which the next start opens.
     /// Returns false if there is none, or if the save can be played and the fault is elsewhere. Whatever the result, nothing more is saved
     /// in this run.
     /// </summary>

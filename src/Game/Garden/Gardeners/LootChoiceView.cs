@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows one choice of rewards, with its prices.</summary>
+/// <summary>Shows one of the options that the player can choose from: its rewards, and the alternative prices for them.</summary>
 public class LootChoiceView : Component, IUnloadable
 {
     public UIObjectPool? rewardsPool, costButtonPool;

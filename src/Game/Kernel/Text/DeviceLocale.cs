@@ -20,7 +20,7 @@ public static partial class DeviceLocale
     /// <summary>The culture by which numbers are formatted for the player. Dates use the invariant format.</summary>
     public static CultureInfo Numbers { get; private set; } = CultureInfo.InvariantCulture;
 
-    /// <summary>The region whose number format is used, such as "de-AT"; empty if the system doesn't tell.</summary>
+    /// <summary>The system's locale for number formats, such as "de-AT"; empty if unknown.</summary>
     public static string Name { get; private set; } = "";
 
     /// <summary>The language of the system, which can differ from that of its number format.</summary>
