@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class LootBoxInfoDetailedViewExt
 {
-    /// <summary>Height of the list of odds if there is no second list in the panel, so that it fills the whole space.</summary>
+    /// <summary>Height of the list of odds if the panel's other list, for numbers of shards, is hidden.</summary>
     private const float LongList = 780;
 
     public static void Initialize(this LootBoxInfoDetailedView panel, BaseGame game, BaseGameView gameView, string lootboxTemplateId)

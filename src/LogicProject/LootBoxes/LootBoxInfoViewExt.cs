@@ -35,7 +35,9 @@ public static class LootBoxInfoViewExt
             panel.decorPool?.Get<UIChestInfo>()?.Initialize(game, gameView, piece.Thing);
     }
 
-    /// <summary>Moves the list of featured clothes up to the place of the empty list above it, and makes the panel shorter.</summary>
+    /// <summary>
+    /// Moves the list of featured clothes up to the place of the list of other clothes, which is empty, and makes the panel shorter.
+    /// </summary>
     private static void CloseGap(GameObject featured)
     {
         var list = (RectTransform)featured.Transform;

@@ -101,8 +101,8 @@ internal static class LootboxRolls
     }
 
     /// <summary>
-    /// Clothes of this rarity that a box can contain: those of chapters that the player has reached and, of these, those that can still
-    /// level up. If no clothes meet one of these conditions, it is ignored. Featured clothes are chosen only from the box's own list.
+    /// Returns the clothes of a rarity that the box can contain. Clothes of chapters that the player hasn't reached are left out, and so
+    /// are those that can't level up any more, unless nothing would be left. Featured clothes come from the box's own list.
     /// </summary>
     internal static OutfitTemplate[] ClothesOf(BaseGame game, LootboxTemplate box, GearRarity rarity)
     {

@@ -172,7 +172,8 @@ internal static class OrderRules
     }
 
     /// <summary>
-    /// Returns the player's best item from the series that guests have ordered least. If it's worth too little, tries the next series.
+    /// Returns the player's best item from the series that guests have ordered least. If that item is worth too little for an order, tries
+    /// the next series.
     /// </summary>
     private static string? Best(HouseGame game, MergeOrders orders) => series.OrderBy(orders.orderItemGen.GetHistoricSeriesOrdered)
         .Select(id => game.mergeEventManager.GetHighestTierItemOnBoardOrQueueFromSeries(MBItemSeriesTemplate.GetById(id)!))
@@ -180,7 +181,7 @@ internal static class OrderRules
 
     /// <summary>
     /// Chooses an item that takes about this many spoons to make. Prefers series that the player's generators often produce and that were
-    /// ordered little of late. In rare series, the same number of spoons yields a less valuable item.
+    /// ordered little of late. Items of rare series take more spoons, so a less valuable one is chosen from these.
     /// </summary>
     private static string Pick(HouseGame game, MergeOrders orders, int spoons)
     {

@@ -72,7 +72,7 @@ public static class UIMergeEventViewExt
 
     /// <summary>
     /// Updates the guests, the marks on items that they have ordered, the description of the selected item, and the shop's alert. Called at
-    /// most once in a frame, however much has changed. Other changes of items on the board are shown at once, by events.
+    /// most once in a frame, however much has changed. The items on the board aren't updated here, but at once by events.
     /// </summary>
     public static void Refresh(HouseGame game, HouseGameView gameView, UIMergeEventView panel)
     {

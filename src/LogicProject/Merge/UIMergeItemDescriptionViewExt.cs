@@ -32,8 +32,8 @@ public static class UIMergeItemDescriptionViewExt
             else if (button.Item != null)
                 button.Unload();
         }
-        // Leave room beside the texts for the buttons there: those of the shops if no item is selected, otherwise the actions, if there are
-        // any.
+        // Leave room for the buttons to the right of the texts: the shops' buttons if no item is selected, otherwise those for the item's
+        // actions, if there are any.
         float right = item == null ? BesideShops : hasDeeds ? BesideDeeds : Edge;
         foreach (Label? words in (ReadOnlySpan<Label?>)[panel.titleText, panel.desciptionText])
             if (words?.Transform is RectTransform place)

@@ -11,8 +11,7 @@ internal static class NeighborMaker
     internal const string First = "NeighborFirstAvatarUnitTemplate", Second = "NeighborSecondAvatarUnitTemplate";
 
     /// <summary>
-    /// The neighbours' gear is chosen to match the gear score of the player's bears. If that is lower than this score, this one is used
-    /// instead, so that neighbours always wear some gear.
+    /// Lowest gear score for which neighbours are created. Used if the player's bears have less, so that neighbours always wear some gear.
     /// </summary>
     private const double LeastScore = 6;
 

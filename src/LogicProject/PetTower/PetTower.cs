@@ -99,8 +99,8 @@ public sealed class PetTower
 
     private void OnBoxClicked(ViewEventBoxClickedData tap)
     {
-        // Open the dialog after this click instead of during it. It then counts as opened by itself, and ignores taps for a moment, so that
-        // the player has time to see it.
+        // Open the dialog only after this click has been handled. It then counts as a dialog that the game opens by itself, whose buttons
+        // are delayed so that the player doesn't press one by accident.
         if (!isOver && Opened(data) is { IsBomb: true })
             panel?.CallLater(MeetBees, 0);
         if (isOver || tap.Coord.Y != data.CurrentLine || data.GetLineData(data.CurrentLine) is not { IsRevealed: false } line)

@@ -4,7 +4,9 @@ namespace Tolvane.Merrowdale.View;
 
 public static class ItemStackViewExt
 {
-    /// <summary>Adds or removes pieces until the piles contain this many in total. New pieces fall down one after the other.</summary>
+    /// <summary>
+    /// Adds or removes pieces until the view's piles contain this many in total. New pieces fall down one after the other.
+    /// </summary>
     internal static void SetCount(ItemStackView view, int count)
     {
         if (view.RandomGen == null)

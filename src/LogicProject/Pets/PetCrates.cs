@@ -63,8 +63,8 @@ internal static class PetCrates
         context.Game.floorManager.GetFloor(crate.roomTemplateId!)!.itemsManager.RemoveItem(crate.instanceId);
         BalloonLoad load = Take(context.Game);
         if (load.Size == PetBalloonView.Sizes.SuperPlusCrate && context.View is { } view)
-            // Open the dialog after this click instead of during it. It then counts as opened by itself, and ignores taps for a moment, so
-            // that the player has time to see it.
+            // Open the dialog only after this click has been handled. It then counts as a dialog that the game opens by itself, whose
+            // buttons are delayed so that the player doesn't press one by accident.
             view.CallLater(() => OfferMore(context.Game, view, load.Biscuits), 0);
     }
 

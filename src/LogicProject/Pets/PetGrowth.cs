@@ -31,7 +31,7 @@ internal static class PetGrowth
     internal static SpecType KindOfChoice(BaseGame game) => Steps[game.petEventManager.petEvolveTimes].Kind;
 
     /// <summary>
-    /// Number of fully grown pets that the player has. The more there are, the more biscuits later pets need, but also get.
+    /// Number of the player's fully grown pets. With each of them, later pets need more biscuits, but Granny also bakes more.
     /// </summary>
     internal static int GrownFriends(BaseGame game) => game.petManager.GetAllPets().Count(static p => p.tier >= Steps.Length);
 

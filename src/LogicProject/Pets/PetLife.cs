@@ -5,9 +5,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.Pets;
 
 /// <summary>
-/// Replaces the young pet each week. Before that, the player gets a last chance to feed the old one up to its next size, to choose its next
-/// change, or to adopt it. A pet that is big enough then moves in even without being adopted. One that has been fed, but is still too
-/// small, stays for another week instead of being replaced.
+/// Starts each week of the pet event, usually with a new young pet. Before that, the player gets a last chance to feed the previous one up
+/// to its next size, to choose its next change, or to adopt it.
 /// </summary>
 internal sealed class PetLife() : LifeCycle<GardenGame>(AnalyticsSource.Pet_MinigameReward)
 {
@@ -20,9 +19,11 @@ internal sealed class PetLife() : LifeCycle<GardenGame>(AnalyticsSource.Pet_Mini
     protected override void Begin(GardenGame game, string id)
     {
         PetEventManager state = game.petEventManager;
+        // A pet that is big enough moves in, even if the player hasn't adopted it.
         if (PetRaising.CanAdopt(game))
             PetRaising.Adopt(game);
         string? old = state.eventId;
+        // A pet that has been fed, but is still too small to move in, stays for another week.
         (Pet? pet, int level, int xp, int changes) = (PetRaising.IsHalfGrown(game) ? state.eventPet : null, state.petLvl, state.petXp,
             state.petEvolveTimes);
         // Keep the biscuits for the next pet.

@@ -24,8 +24,8 @@ internal static class PetLooks
     }
 
     /// <summary>
-    /// Returns the pet whose look a unit of this kind gets: usually the player's grown pet of that kind. In the garden it is the young pet
-    /// of the week instead, if that is of the same kind and the grown one doesn't accompany a bear.
+    /// Returns the pet whose look a unit of this kind gets. In the garden, this is the young pet of the week if it is of that kind, unless
+    /// the player's own pet of the same kind accompanies a bear. Otherwise, it is the player's own pet.
     /// </summary>
     internal static Pet? Find(BaseGame game, string templateId) =>
         game is GardenGame && game.petEventManager.eventPet is { } young && young.templateId == templateId

@@ -65,7 +65,7 @@ public static class UIPetIncubatorViewExt
         gameView.ViewEventPetFeedRequested?.Invoke(EventDataPool.instance.GetViewEventPetFeedRequestedData(Bite));
     }
 
-    /// <summary>Prevents the hint that the button can be held, since the player already does so.</summary>
+    /// <summary>Skips the hint that the button can be held, since the player is already holding it.</summary>
     public static void OnFeedLongPressStart(GardenGame game, GardenGameView gameView, UIPetIncubatorView view) =>
         view.feedCounter = BitesUntilHint;
 

@@ -43,9 +43,9 @@ internal static class QuestMaker
     }
 
     /// <summary>
-    /// Returns the given general quest, or a replacement if it makes no sense now: a quest for levels would be complete at once if no level
-    /// is left, and take too long if levels are expensive. The replacement asks for gold and coins in turn, and gives at least as many
-    /// gems.
+    /// Returns the given quest or, if it doesn't suit now, one for collecting gold or coins that gives at least as many gems. Quests for
+    /// levels don't suit if no level is left or levels are too expensive, others if the last quest was of the same kind. Quests with a
+    /// fixed target are always kept.
     /// </summary>
     private static QuestRow RowNow(GardenGame game, QuestRow row)
     {

@@ -11,7 +11,7 @@ internal static class Keepsakes
 
     private const double HotTipSec = 30, Half = 1.5, Tenth = 0.1, Fifth = 1.2;
 
-    /// <summary>For each gardener, the number of collected tips that make the next harvest faster.</summary>
+    /// <summary>For each gardener, how many times <see cref="Encourage"/> has made the next harvest faster.</summary>
     private static readonly ConditionalWeakTable<Unit, StrongBox<int>> eager = [];
 
     internal static IEnumerable<PerkTemplate> All =>

@@ -15,8 +15,8 @@ public static class TolDebugSubManagerExt
     private const string ReadKey = "SAID";
 
     /// <summary>
-    /// The message that was shown last, and the service that showed it. A restart of the game closes the dialog unread and creates a new
-    /// service, so the message is shown again.
+    /// The message that was shown last, and the service that received it, so that each message is shown only once. A restart of the game
+    /// creates a new service: a message that the player hasn't confirmed is then shown again.
     /// </summary>
     private static (TolDebugSubManager Run, string Text) shown;
 

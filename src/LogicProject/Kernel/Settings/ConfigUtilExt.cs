@@ -22,7 +22,7 @@ public static class ConfigUtilExt
         public static bool GetIsHouse() => true;
     }
 
-    /// <summary>Always off, so that players play all gardens of a chapter, not only the last one.</summary>
+    /// <summary>Whether each chapter consists only of its last garden. Always off, so that players play all gardens.</summary>
     public static bool IsRetention1_BigLvls() => false;
 
     public static bool IsMonetize2_eCPMPricer() => false;
