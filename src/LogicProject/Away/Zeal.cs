@@ -26,7 +26,10 @@ internal static class Zeal
         game.persistVarsManager.SetVar(names[0], Left(game, 0) + playedSec / AwayStage.All[0].Sec);
     }
 
-    /// <summary>Converts an absence to the seconds of full income that it is worth; never more than the absence itself.</summary>
+    /// <summary>
+    /// Converts an absence to the seconds of full income that it is worth. <paramref name="factor"/> (from perks and keepsakes) raises what
+    /// the bears earn in each stage, but not above the full income.
+    /// </summary>
     internal static double WorkedSec(GardenGame game, double awaySec, double factor)
     {
         double worked = 0;

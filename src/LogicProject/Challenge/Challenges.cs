@@ -35,9 +35,8 @@ internal static class Challenges
             && ServerTime.Unix >= ((ChallengeHouse)r.house!).GetReadyToClaimAt());
 
     /// <summary>
-    /// Grants the reward for each submitted room, exactly once: the save stores when the last rewarded room was submitted. The rooms come
-    /// from the backend's list, so those that another device submitted are rewarded, too. In older saves, a letter about the room shows
-    /// that its reward was granted.
+    /// Grants the reward for each submitted room exactly once, also for rooms that were submitted on another device. The save stores the
+    /// time at which the last rewarded room was submitted.
     /// </summary>
     internal static void GrantSubmitRewards(HouseGame game)
     {
@@ -47,6 +46,7 @@ internal static class Challenges
             game.metaPerksManager.GetOrAddPerk(RoomThanks).SetVar(Until, ArrivedAt(room));
             HouseChallengeDef? task = Find(room.eventId, room.challengeHouseId);
             var note = new MailChallengeHouseSubmitted { eventId = room.eventId, challengeHouseDefId = room.challengeHouseId };
+            // Older saves don't contain that time. If SendNote finds a letter about the room there, the reward was granted already.
             if (!IsRewarded(game, room) && AI.Letters.SendNote(game, note, room.challengeHouseId, task)
                 && task!.rewardSubmit is { } present)
                 game.GrantLoot(present, AnalyticsSource.Challenge_SubmitReward, room.challengeHouseId!);

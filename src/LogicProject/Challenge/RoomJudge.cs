@@ -8,7 +8,7 @@ internal static class RoomJudge
     private const double Start = 0.35, Style = 0.35, Fullness = 0.2, Variety = 0.1;
     private const int BestStyle = 8, BestPieces = 14, BestKinds = 6;
 
-    /// <summary>Furniture that is on sale all year, without the pieces made for the shop building.</summary>
+    /// <summary>The furniture that is used for tasks: all that is on sale all year, except the pieces made for the shop building.</summary>
     internal static IEnumerable<HouseDecorTemplate> Catalogue =>
         Houses.Stock.SoldAllYear.Where(static d => !d.templateId.StartsWith("DecorShop", StringComparison.Ordinal));
 

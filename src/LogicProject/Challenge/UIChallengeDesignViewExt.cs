@@ -81,7 +81,7 @@ public static class UIChallengeDesignViewExt
         ModelEventHouseDecorUsedCountChangedData data)
     {
         panel.IsDecorDirty = true;
-        // Update the task's progress at once. The list is refreshed only when the player puts the piece down.
+        // Update the task's progress at once: the list (IsDecorDirty) is refreshed only after the player has put the piece down.
         ShowProgress(game, panel);
     }
 

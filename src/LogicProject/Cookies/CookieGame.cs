@@ -7,8 +7,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.Events;
 
 /// <summary>
-/// One game with a tray of cookies, from the first fork to the reward. The tray is saved with the festival, so that the player can leave
-/// and continue later.
+/// One round of the cookie minigame, from the first strike with a fork to the reward. The tray is saved, so that the player can leave and
+/// continue later.
 /// </summary>
 internal sealed class CookieGame(GardenGame game, GardenGameView gameView, CookieCrackerGameView view, UnitStateFestCookieCracker state)
 {
@@ -18,7 +18,9 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
     private const int GemForks = 5;
     private const float AllFoundBonus = 1.5f, Richer = 1.5f, LookSec = 1.1f;
 
-    /// <summary>The found sweets must be worth at least this many tokens before the player can pay gems to multiply them.</summary>
+    /// <summary>
+    /// The player can pay gems to raise the value of the sweets, but only once the found ones are worth this many tokens.
+    /// </summary>
     private const int RicherFrom = 40;
 
     private static readonly int teaForks = (int)BoostRow.All[Offer].Value;

@@ -47,7 +47,10 @@ internal static class EventCards
         return factor;
     }
 
-    /// <summary>What the cards add to the speed of all gardeners. Carrying and walking with empty hands have separate bonuses.</summary>
+    /// <summary>
+    /// How much the cards add to the speed of all gardeners, as a fraction: 0.2 for 20%. Gardeners who carry something and those with empty
+    /// hands have separate bonuses.
+    /// </summary>
     internal static double Speed(BaseGame game, bool isCarrying) =>
         game is LTEGardenGame own
             ? OnAllFloors(own, isCarrying ? SpecType.StaffLTEGlobalAuxMvSpd : SpecType.StaffLTEGlobalPrimaryMvSpd).Standard() - 1

@@ -69,7 +69,7 @@ public class EventGardenPanel : UIOverlay
     }
 }
 
-/// <summary>The picture of an event's garden, at sea or on land.</summary>
+/// <summary>The picture of an event's garden, with waves if the event has boats.</summary>
 public class EventGardenStage : Component
 {
     public Image? house, ground;

@@ -40,8 +40,8 @@ internal static class EventGoals
     }
 
     /// <summary>
-    /// Pays all prizes that have been reached. They are granted to <paramref name="taker"/>, because the greenhouse can't store all kinds
-    /// of rewards.
+    /// Pays all prizes that have been reached in this garden. <paramref name="taker"/> is the game that receives them: for the greenhouse,
+    /// the main garden, because the greenhouse can't store all kinds of rewards.
     /// </summary>
     internal static void Pay(LTEGardenSaveGame garden, int totalLvl, GardenGame taker)
     {

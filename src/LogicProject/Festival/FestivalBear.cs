@@ -4,7 +4,8 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Festival;
 
 /// <summary>
-/// Cobnut, the festival's bear in the lounge, who gathers tokens in a basket, also while the game is closed. A tap empties the basket.
+/// Cobnut, a bear who waits in the garden's lounge during a festival and gathers tokens in a basket, also while the game is closed. A tap
+/// empties the basket.
 /// </summary>
 internal static class FestivalBear
 {

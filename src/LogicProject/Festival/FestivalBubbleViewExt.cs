@@ -33,7 +33,7 @@ public static class FestivalBubbleViewExt
         ShowTurn(panel, state);
     }
 
-    /// <summary>Closing the panel early ends the game: the lowest reward was paid at the start.</summary>
+    /// <summary>Ends the minigame, even if there are bubbles left. The player keeps the rewards that were paid so far.</summary>
     public static void OnClose(GardenGame game, GardenGameView gameView, FestivalBubbleView panel) => panel.State!.status = 1;
 
     public static void OnStopButtonClick(GardenGame game, GardenGameView gameView, FestivalBubbleView panel) => Stop(game, gameView, panel);

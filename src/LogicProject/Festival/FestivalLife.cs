@@ -5,7 +5,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.Festival;
 
 /// <summary>
-/// Starts and ends festivals. Before a new one starts, the player can spend the tokens left from the previous one on its room.
+/// Starts and ends festivals. Before a new one starts, the player has a last chance to furnish the previous festival's room with the tokens
+/// that are left.
 /// </summary>
 internal sealed class FestivalLife() : LifeCycle<HouseGame>(AnalyticsSource.Festival_MinigameReward)
 {

@@ -35,8 +35,8 @@ public static class TolAssetBundleDownloadSubManagerExt
     }
 
     /// <summary>
-    /// Checks whether all required files have been downloaded and, if so, saves that. An empty download queue doesn't prove it, because
-    /// failed downloads leave the queue, too.
+    /// Checks whether all files that the game needs at the start have been downloaded and, if so, saves that. An empty download queue
+    /// doesn't prove it, because failed downloads leave the queue, too.
     /// </summary>
     private static void NoteRequired(TolAssetBundleDownloadSubManager service, TolAssetBundleManifest manifest)
     {

@@ -33,7 +33,7 @@ public static class TolAssetBundleExtension
         {
             if (pack.Name == TolAssetBundle.LOWRES_BUNDLE_FILE_NAME)
             {
-                // Load the low-resolution textures early: they are drawn while a pack is being loaded, and must be in memory by then.
+                // Load the low-resolution textures in the first scene: later, they are drawn in place of packs that are still being loaded.
                 if (MetaManager.instance is { IsInFirstScene: true })
                     pack.Fetch();
                 continue;
@@ -46,7 +46,9 @@ public static class TolAssetBundleExtension
         }
     }
 
-    /// <summary>Downloads the pack again at once, not at the next start: the player may need its textures now.</summary>
+    /// <summary>
+    /// Called when a pack can't be loaded. Downloads it again now rather than at the next start, as the player may need its textures.
+    /// </summary>
     public static void OnLoadAssetBundleError(TolAssetBundle loader, string bundleName, bool isIgnoreError) =>
         TolAssetBundleDownloadSubManager.instance?.PrioritizeDownloadBundle(bundleName, DamagedPack);
 }
