@@ -45,8 +45,8 @@ public sealed class ChangedDateTests : IDisposable
     }
 
     /// <summary>
-    /// After the date is corrected, no waiting time in the save is longer than four days. The clock alone must ensure that: the game's
-    /// features don't know that the date was wrong.
+    /// After the date is corrected, no waiting time in the save is longer than four days. The game's clock must ensure that by itself: the
+    /// features that store these times don't know that the date was wrong.
     /// </summary>
     [Fact]
     public void No_wait_gets_longer()

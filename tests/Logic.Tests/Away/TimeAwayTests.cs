@@ -77,7 +77,7 @@ public sealed class TimeAwayTests : IDisposable
         PlayedGame.Touch();
         Play(1);
         Assert.InRange(Away.cachedAfkSec, Hour, Hour + 30);
-        // There may be two pots more, because each of the player's two bears may have been carrying one.
+        // Up to two pots of honey may come on top of the hour's pay: each of the player's two bears may have been carrying one.
         Assert.InRange((Garden.GetResourceCount(SpecType.Honey) - honey).Standard(), Rules.HoneyPerAwayHour, Rules.HoneyPerAwayHour + 2);
         Assert.InRange(Boosts.SecLeft(Garden, Boosts.GoldenHour), Hour - 30, Hour);
     }
@@ -100,7 +100,7 @@ public sealed class TimeAwayTests : IDisposable
         double Worth(int sec) => (TimeAway.GoldFor(Garden, sec) / GardenIncome.Of(Garden).Rate).Standard();
         Assert.InRange(Worth(Hour / 4), 0.8 * Hour / 4, Hour / 4);
         Assert.InRange(Worth(8 * Hour), 0.8 * Hour, 1.5 * Hour);
-        // Time beyond the paid maximum adds nothing to the chest.
+        // Only a limited time away is paid: a longer absence adds nothing to the chest.
         Assert.Equal(Worth((int)TimeAway.LongestPaidSec(Garden)), Worth(1000 * Hour));
 
         double all = Worth(Hour), inParts = 0;
@@ -112,7 +112,7 @@ public sealed class TimeAwayTests : IDisposable
         }
         Assert.InRange(inParts / all, 0.95, 1.05);
 
-        // Bears earn less after each absence, and only play restores their pace.
+        // Right after an absence the next one pays less, until the player has played for a while.
         ComeBackAfter(8 * Hour);
         Away.ClaimAFKGold(0, static (_, _) => { });
         double tired = Worth(Hour);

@@ -16,7 +16,9 @@ public class ContentCheckTests
             .Concat(TableCheck.Run()).Select(f => f.Message));
     }
 
-    /// <summary>Players design their two bears themselves, so panels must show those and no others.</summary>
+    /// <summary>
+    /// Where a panel shows the player's two bears, it must draw them with a UIAvatarIcon: only this shows them as the player designed them.
+    /// </summary>
     [Fact]
     public void Whoever_stands_for_the_player_is_dressed_like_them()
     {

@@ -45,7 +45,9 @@ public class CookieTests
         Assert.Equal(0, map.superForkUseCount);
     }
 
-    /// <summary>The cell where a strike breaks the most, with a preference for cells next to uncovered sweets.</summary>
+    /// <summary>
+    /// The cell where a strike does the most damage, with a preference for cells that cover the rest of a partly visible sweet.
+    /// </summary>
     private static Vector2Int BestCell(CookieCrackerMap map)
     {
         (double Worth, Vector2Int Pos) best = (-1, default);

@@ -125,8 +125,8 @@ public sealed class EventGardenTests : IDisposable
         for (int i = 0; i < 2400
             && room.GetUnit(room.GetUnitIdByTemplateId("MamaBearGuestUnitTemplate"))!.unitState is not UnitStateMamaBearReward; i++)
             ai.OnUpdate(0.05f);
-        // Mama Bear has eaten, so this garden owes the player a present, unlike a new one. After a restart she still offers the present
-        // instead of asking for lunch again.
+        // A new event garden owes the player no present. In this one Mama Bear has eaten her lunch, so after a restart she must still offer
+        // her present instead of asking for lunch again.
         Assert.Empty(MamaBearAISubControllerExt.TakeOwed(new LTEGardenSaveGame()));
         var again = new CoreGame();
         again.Initialize(player.eventSave!, player.metaSave);

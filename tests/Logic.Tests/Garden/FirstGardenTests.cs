@@ -27,8 +27,8 @@ public class FirstGardenTests
     }
 
     /// <summary>
-    /// The number of finished quests after which each feature appears, as designed. Some wait a little until the player has seen the one
-    /// before.
+    /// The number of finished quests after which each feature appears, as designed. Some appear a little later, so that the player sees
+    /// only one new feature at a time.
     /// </summary>
     private static readonly (string What, int Quests)[] promised =
     [

@@ -47,7 +47,7 @@ public sealed class GearTests : IDisposable
         Assert.True(worn.xp > IdleNum.zero || worn.lvl > 0);
         Assert.Null(game.gearManager.GetGear(hat.gid));
 
-        // The only hat left is being worn.
+        // The pattern needs a straw hat, and the only one left is being worn.
         Assert.False(game.IsCanCraftBlueprint(pattern));
         Assert.Null(feature.CraftBlueprint(pattern, [worn.gid, crown.gid]));
         game.EquipGear(1, Avatar.NoGear, GearSlot.Head);
@@ -162,7 +162,7 @@ public sealed class GearTests : IDisposable
     {
         AvatarGardenAISubController feature = modes.gardenGameAI.GetAISubController<AvatarGardenAISubController>()!;
         string floor = game.Template.cropFloorDefs[0].defId;
-        // At a high level a few percent are more than the rounding error.
+        // At a high level the floor earns enough for a neighbour's bonus of a few percent to show despite rounding.
         game.floorManager.GetOrAddFloor(floor).lvl = 24;
         GardenIncome.Of(game).Invalidate();
         IdleNum alone = GardenIncome.Of(game).Delivery(floor);

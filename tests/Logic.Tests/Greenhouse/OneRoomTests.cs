@@ -134,7 +134,7 @@ public sealed class OneRoomTests
         Assert.Equal(-1, harvesting.CropSlotIndex);
     }
 
-    /// <summary>The garden at home keeps running at the same time.</summary>
+    /// <summary>The garden at home runs at the same time, but must not make the boost run out twice as fast.</summary>
     [Fact]
     public void A_boost_lasts_as_long_here_as_at_home()
     {

@@ -150,7 +150,7 @@ public sealed class FurnishingTests : IDisposable
         Drag(vase, new Vector2(1.5f, -1.5f));
         Assert.True(vase.pos.Y < sofa.pos.Y);
 
-        // Small pieces also stay in front when a large one is taken out of the box, even at the wall.
+        // A large piece that is taken out of the box is placed behind a small one, even if the small one stands at the wall.
         foreach ((float height, string large) in new[]
         {
             (-2.4f, "SofaTealFItemHDecorTemplate"), (RoomSpace.FloorTop, "BedBerryFItemHDecorTemplate")
@@ -295,7 +295,8 @@ public sealed class FurnishingTests : IDisposable
     }
 
     /// <summary>
-    /// Drags the selected piece by sending the pointer events to the view that lies under the pointer, which may be another one.
+    /// Drags the selected piece, but sends the pointer events to the given view: the one under the pointer, which may belong to another
+    /// object.
     /// </summary>
     private void DragFromFrame(IHouseObjectView seen, params Vector2[] way)
     {

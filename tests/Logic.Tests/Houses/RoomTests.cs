@@ -45,7 +45,7 @@ public class RoomTests
         Assert.Equal(1, Stock.Free(modes.houseGame, wall.templateId, room));
     }
 
-    /// <summary>A house as an old save has it, before its pieces have been counted.</summary>
+    /// <summary>Creates a house as it is right after a save was loaded: the pieces in use haven't been counted yet.</summary>
     private House Furnish(params string[] decor)
     {
         var house = new House(room, "OursHouseTemplate");

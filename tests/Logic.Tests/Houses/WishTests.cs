@@ -42,7 +42,7 @@ public class WishTests
         Assert.Null(Game.houseManager.GetHouse(HouseType.Request));
         Assert.Equal(hearts + new IdleNum(3), Game.GetResourceCount(SpecType.Heart));
         Assert.Equal(1, Game.houseManager.completedHouseCount[wish]);
-        // A piece bought for a wish is also added to the player's own pieces, but only one of each kind.
+        // For each piece bought for a wish, the player also gets one of their own, unless they already own one of that kind.
         Assert.All(HouseTemplate.GetById(wish)!.decorCount!,
             piece => Assert.Equal(1, Game.houseManager.GetHouseDecorOwnedCount(piece.key)));
     }

@@ -57,8 +57,8 @@ public sealed class PetCrateTests : IDisposable
         PetLife.Instance.Follow(Game, null);
         Assert.Equal(old, Game.petEventManager.eventId);
 
-        // The old week goes on, because the biscuits are enough for the pet to grow. With Granny Crumb's, which were added at the end of
-        // the week, they are enough for two sizes.
+        // The old week goes on as long as the biscuits are enough for the pet to grow. Feed it: with the plates that Granny Crumb added at
+        // the end of the week, it grows by two sizes.
         while (PetRaising.HasEnoughForNext(Game))
             PetRaising.Feed(Game, 1000);
         PetGrowth.Choose(Game, PetGrowth.LeaveAsItIs);
@@ -83,7 +83,7 @@ public sealed class PetCrateTests : IDisposable
             if (PetGrowth.IsChoiceDue(Game))
                 PetGrowth.Choose(Game, PetGrowth.LeaveAsItIs);
         }
-        // One plate was ready when the week began, and one is added every four hours.
+        // Nine hours into the week there are three plates: one was ready when it began, and one was added every four hours.
         Assert.Equal(bowl - eaten + 3 * PetGranny.OnPlate(Game), PetRaising.Biscuits(Game));
         clock.Now = clock.Now.AddDays(2);
         Assert.False(PetGranny.IsReady(Game));

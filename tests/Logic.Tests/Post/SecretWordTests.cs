@@ -47,7 +47,7 @@ public class SecretWordTests
             if (SecretWords.Tell(game) is { } word)
             {
                 Assert.True(SecretWords.AnyOut(game));
-                // The player doesn't enter the first word until it has been given a second time.
+                // Don't enter the first word at once, so that it is given again. Enter all later ones.
                 if (told.Contains(word) || told.Count > 0)
                     Say(modes, word);
                 told.Add(word);

@@ -18,8 +18,8 @@ namespace Merrowdale.Tests.Saves;
 public sealed class StoredNameTests
 {
     /// <summary>
-    /// The number of instructions before the call that reads a stored value in which the value's key is searched: one loads the key, and up
-    /// to three load the default value.
+    /// How many instructions before a call that reads a stored value are searched for the value's key: one loads the key, and up to three
+    /// load the default value.
     /// </summary>
     private const int KeyAndDefault = 4;
 

@@ -13,7 +13,9 @@ namespace Merrowdale.Tests;
 /// <summary>Every reward in the catalogue can be granted and every price can be paid, by the code that all features share.</summary>
 public class LootKindTests
 {
-    /// <summary>The fields whose chests are neither a reward nor a price, but a lasting effect or a condition.</summary>
+    /// <summary>
+    /// Fields of the catalogue whose LootChest is neither a reward nor a price, but describes a lasting effect or a condition.
+    /// </summary>
     private static readonly string[] effects =
     [
         "staffBonuses", "perk", "perksByLvl", "bonus", "bonusByLvl", "primaryEfx", "secondaryEfx", "unlockReq", "hDecorReq", "req"

@@ -11,7 +11,9 @@ using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Tests;
 
-/// <summary>Requests from a button to its rule: the player pays and gets something once, and only when it is due.</summary>
+/// <summary>
+/// Sends the requests that buttons send to the rules: the player must pay and get something once, and only when it is due.
+/// </summary>
 public sealed class RequestRoadTests : IDisposable
 {
     private const string Piece = "HeartsLilacWallHDecorTemplate", Hat = "HdGardenerOutfitTemplate", Parcel = "KeyMid",

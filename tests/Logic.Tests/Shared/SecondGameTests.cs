@@ -60,7 +60,7 @@ public sealed class SecondGameTests : IDisposable
                 run.Player = SaveAndLoad(run.Player);
             run.StayAway(6 * 3600);
         }
-        // A set has no fixed order: after a removal it depends on how often the set was saved.
+        // Sort this set, because the saves are compared as text: after a removal its order depends on how often it was saved.
         GearManager gear = run.Player.metaSave!.gearManager;
         gear.unseenGearTemplateIds = [.. gear.unseenGearTemplateIds.Order()];
         return SerializerUtil.Serialize(run.Player);

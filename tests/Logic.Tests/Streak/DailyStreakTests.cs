@@ -48,7 +48,7 @@ public sealed class DailyStreakTests : IDisposable
         Pass(days: 0);
         Assert.True(DailyStreak.IsBroken(Streak));
         Assert.Equal(DailyStreak.Tomorrow, feature.nextDayBoundaryUtcSec);
-        // The player was asked today and hasn't answered.
+        // The player was already asked today about the broken streak: the question must not come again before tomorrow.
         feature.isBreakPopupShownThisSession = true;
         Pass(days: 0);
         Assert.True(feature.isBreakPopupShownThisSession);

@@ -42,7 +42,8 @@ public sealed class TeaPriceTests : IDisposable
     }
 
     /// <summary>
-    /// The player can open the shop over a panel and buy the currency that a button of the panel needs. The button has to follow.
+    /// A button is grey while the player can't afford its price. It must update while it is visible, because the player can buy currency in
+    /// a shop that opens over its panel.
     /// </summary>
     [Fact]
     public void A_price_follows_the_purse_while_it_is_looked_at()

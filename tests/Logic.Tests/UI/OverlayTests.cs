@@ -118,8 +118,8 @@ public sealed class OverlayTests : IDisposable
     }
 
     /// <summary>
-    /// Escape first empties a closed gift box and then closes its panel, even while the question whether to quit is still shown from an
-    /// earlier press.
+    /// Escape does what the panel's close button does, even while the question whether to quit is still shown from an earlier press. Here
+    /// the first press empties a box, and the second closes the panel.
     /// </summary>
     [Fact]
     public void Escape_does_what_the_close_button_does_also_below_its_own_question()
@@ -156,9 +156,7 @@ public sealed class OverlayTests : IDisposable
             [Behind("Settings/Help"), Behind("Settings/Credits"), Behind("Settings/Language")]);
     }
 
-    /// <summary>
-    /// Closing this dialog counts as "no". If the callback of "yes" closes it, as a restart does, "no" must not be called as well.
-    /// </summary>
+    /// <summary>Closing this dialog counts as "no". If the callback of "yes" closes all panels, "no" must not be called as well.</summary>
     [Fact]
     public void An_answer_that_closes_its_dialog_is_the_only_one()
     {
@@ -252,7 +250,7 @@ public sealed class OverlayTests : IDisposable
         screen.SetWaitScreenDisplay(false);
         Pass(0.5f);
         Assert.False(wait.IsActive);
-        // A short wait after that stays invisible, like the first one.
+        // Once the wait screen has faded out, the next short wait is invisible again, like the first one.
         screen.SetWaitScreenDisplay(true);
         Pass(0.5f);
         Assert.True(taps.IsActive && look.Alpha == 0);
@@ -286,8 +284,8 @@ public sealed class OverlayTests : IDisposable
     }
 
     /// <summary>
-    /// After a tap a panel with a price opens, either by itself or because of that tap. The next tap may come before the player has seen
-    /// it.
+    /// A panel with a price opens right after a tap. If it opened by itself, the next tap only pays once the player has had time to see the
+    /// price. If the tap opened it, the next one may pay sooner.
     /// </summary>
     [Theory]
     [InlineData(false, 0.1f, false)]

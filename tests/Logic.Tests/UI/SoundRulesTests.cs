@@ -77,7 +77,7 @@ public class SoundRulesTests : IDisposable
         button.OnClick();
         Assert.Equal(2, Sounds.CountVoices("click"));
 
-        // A button whose price is too high plays the deny sound, though it can be clicked.
+        // A button whose price is too high is grey. It can still be clicked, but plays the deny sound.
         button.IsGray = true;
         button.OnPointerDown(new PointerEvent());
         button.Release();
@@ -85,7 +85,7 @@ public class SoundRulesTests : IDisposable
         Assert.Equal((2, 1), (Sounds.CountVoices("click"), Sounds.CountVoices("deny")));
         Pass(0.1f);
 
-        // The click itself may disable the button.
+        // The click sound is played even if the click itself disables the button.
         button.IsGray = false;
         button.OnPointerDown(new PointerEvent());
         button.buttonState = ButtonState.Disabled;
