@@ -38,7 +38,7 @@ public sealed class AccountTests : IDisposable
         ChooseAccountView view = scene.view!;
         game.Until(() => view.IsInitialized);
         Assert.Equal(first, view.SelectedPid);
-        // The list leaves out the account whose save is damaged.
+        // The account whose save is damaged isn't offered.
         Assert.Equal(new HashSet<string?> { first, other.Pid }, view.scroller!.Players.Select(static p => p.pid).ToHashSet());
 
         view.scroller.GetActiveCells().OfType<ChooseAccountCell>().Single(c => c.Player!.pid == other.Pid).selectButton!.OnClick();

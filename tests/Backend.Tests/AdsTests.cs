@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Tests;
 
-/// <summary>Ad requests, from the rules down to a simulated ad network.</summary>
+/// <summary>The game's ad requests, answered by simulated ad networks.</summary>
 public sealed class AdsTests : IDisposable
 {
     private sealed class Network(string id) : IAdNetwork
@@ -120,7 +120,7 @@ public sealed class AdsTests : IDisposable
         Ads.ShowAd("Test", answers.Add);
         Pass(2);
         Assert.Equal([AdViewState.Unavailable], answers);
-        // The network is asked to load after 0, 2, 6 and 14 s.
+        // The pause between two attempts to load an ad doubles: they follow after 0, 2, 6 and 14 s.
         Pass((int)(13 / 0.05));
         Assert.Equal(3, network.Loads);
         Pass((int)(2 / 0.05));

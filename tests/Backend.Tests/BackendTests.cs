@@ -39,7 +39,7 @@ public sealed class BackendTests : IAsyncLifetime
         JsonObject document = owner.Load();
         string own = stranger.Token!;
 
-        // Used with the owner's ID: the stranger's own token, a changed one, malformed ones, and none.
+        // The stranger calls with the owner's account ID, and with the stranger's own token, a changed one, malformed ones, or none.
         stranger.Pid = owner.Pid;
         foreach (string? token in new[] { own, own[..^2] + "AA", "x.y", "", null })
         {
@@ -88,7 +88,7 @@ public sealed class BackendTests : IAsyncLifetime
             owner.Pid + "\nx\n99999999999", $"{owner.Pid}\",\"", owner.Pid!.ToUpperInvariant(), "new account", ""
         })
             Assert.Null(new Client(server).SignIn(id, "guess").Token);
-        // A device ID must not be able to add another expiry time to the token.
+        // The device ID becomes part of the token. One that looks like further fields must not change the token's expiry time.
         Assert.Null(new Client(server, "x\n99999999999\n").SignIn(stranger.Pid!, stranger.Password!).Token);
         // A token for creating an account doesn't open one.
         stranger.Token = stranger.Call("TolAuth", "CreateAccountToken")["token"]!.ToString();
@@ -132,7 +132,7 @@ public sealed class BackendTests : IAsyncLifetime
         Assert.Equal("Zoe", Name("list"));
         await StartAnew(static () => { });
         Assert.Equal("Zoe", Name("list"));
-        // Changes made in the meantime reach the file as soon as it can be written.
+        // A change made while the file can't be written is kept and written later.
         Name("setName", "Mia");
         Directory.Delete(inTheWay);
         await StartAnew(static () => { });
@@ -365,7 +365,7 @@ public sealed class BackendTests : IAsyncLifetime
             new BackendOptions { DataFolder = Data + "2", ContentFolder = Path.Combine(folder, "content") });
         using Client player = new Client(shared).SignUp();
         long start = DateTimeOffset.UtcNow.ToUnixTimeSeconds() - 60;
-        // The backend counts at most 500 entries per call; games send the rest with the next call.
+        // The backend counts at most 500 race entries per call; games send the rest with the next call.
         Assert.Equal(new int?[] { 500, Notes - 500 }, new[] { Race("R", 0)?.AsArray().Count, Race("R", 500)?.AsArray().Count });
         Assert.Null(Race(new string('R', 501), 0));
 

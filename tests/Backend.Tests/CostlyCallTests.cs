@@ -55,8 +55,7 @@ public sealed class CostlyCallTests : IDisposable
     [Fact]
     public void A_save_is_stored_as_it_was_sent()
     {
-        // If the backend serialized the save again instead of storing the text as it was sent, each of these characters would become an
-        // escape sequence of six characters.
+        // The backend must store the text as it was sent. If it serialized the save again, each U+E000 would become six characters.
         string rare = new('\ue000', 1000), pid = player["pid"]!.ToString();
         Ask("PlayerData", "InitSync", new() { ["clientDbPlayer"] = $$$"""{"pid":"{{{pid}}}","playerData":{"note":"{{{rare}}}"}}""" });
         Assert.Contains(rare, Ask("PlayerData", "InitSync", [])["dbPlayer"]!.ToString());

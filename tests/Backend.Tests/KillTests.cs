@@ -4,7 +4,7 @@ namespace Merrowdale.Tests;
 
 public class KillTests
 {
-    /// <summary>Kills the real program at random moments. `dotnet Merrowdale.dll --kills 200` does so for longer.</summary>
+    /// <summary>Kills the real program five times at random moments. For a longer test, run `dotnet Merrowdale.dll --kills 200`.</summary>
     [Fact]
     public void A_killed_program_comes_back_with_what_was_saved()
     {

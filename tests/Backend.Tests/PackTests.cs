@@ -199,7 +199,7 @@ public sealed class PackTests : IDisposable
         }
     }
 
-    /// <summary>Pages that were not drawn for long are unloaded, even while a binder still waits for the rest of their pack.</summary>
+    /// <summary>A texture that isn't drawn for a while may be unloaded while its pack is still loading. It must be loaded again.</summary>
     [Fact]
     public void Pictures_that_leave_while_they_are_waited_for_are_fetched_again()
     {
@@ -270,7 +270,7 @@ public sealed class PackTests : IDisposable
         return file.ToArray();
     }
 
-    /// <summary>Builds a pack whose sprites all show the same page.</summary>
+    /// <summary>Builds a pack with a single texture, which each of its sprites shows in full.</summary>
     private static byte[] Pack(params string[] pictures)
     {
         string index = $"{PicturePack.PageMark} page 4 4 4 4 0 {page.Length}\n" + string.Concat(

@@ -30,7 +30,7 @@ public sealed class PlayedFolderTests : IDisposable
             ZipFile.ExtractToDirectory(file, played);
         game.Clock.DateShift = closedAt - DateTimeOffset.UtcNow;
         game.StartInnerBackend("played/backend");
-        // Clear the texts, as in a new process, which only knows the language from the settings.
+        // Clear the static texts and with them the language, so that it is read from the settings, as in a new process.
         TermTable.Import("Key,Type,Desc,\n");
         game.Start("played");
         Assert.Equal(("01a2b0b9a020734497f61641e6cee8b7", 73, 4.4m), (game.Save.pid,

@@ -40,7 +40,7 @@ public sealed class RaceTests : IDisposable
         Assert.Equal(300, Own().score);
         Assert.Equal(20, garden.auxRaceManager!.leaderboardEntries!.Length);
 
-        // Add a finished quest to the race's garden without claiming its reward: the gems are paid when the race ends.
+        // The race's garden has a finished quest whose reward wasn't claimed: its gems are paid when the race ends.
         const int Untaken = 7;
         LTEGardenSaveGame galley = game.Save.playerData.eventSave = new LTEGardenSaveGame(race);
         galley.questManager.quest = new QuestCollectCoins(1,
@@ -99,7 +99,7 @@ public sealed class RaceTests : IDisposable
             .Single(e => e!["pid"]!.ToString() == player.Pid)!["score"]!;
     }
 
-    /// <summary>The player is told of the conflict even if the caller's error handler deals with all errors.</summary>
+    /// <summary>The player is told that another computer has changed the save, even if the caller handles all errors itself.</summary>
     [Fact]
     public void A_garden_that_another_computer_has_overtaken_writes_no_points_rooms_or_names()
     {

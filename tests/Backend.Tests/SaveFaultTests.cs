@@ -79,7 +79,7 @@ public sealed class SaveFaultTests : IDisposable
         Gems(6);
         GameRun.Stop();
 
-        // The disk has no room for both saves: nothing is changed, and the player is asked again at the next start.
+        // The player chooses between two saves, but the disk can't keep both: nothing is changed, and the next start asks again.
         game.Begin();
         game.Until(() => game.Dialogs.Count > 0);
         string saves = Path.Combine(DataPath.persistentDataPath, "saves"), away = saves + ".away";
@@ -257,7 +257,7 @@ public sealed class SaveFaultTests : IDisposable
         void Earn(int gold)
         {
             game.Save.playerData.metaSave.resourceManager.Modify(SpecType.Gold, gold);
-            // The time left of a neighbour's visit also runs down by itself, and must not count as a change by the player.
+            // Like gold, the time left of a neighbour's visit changes without the player, so it must not count as a player's change.
             game.Save.playerData.metaSave.avatarManager.invNeighborUntil.secLeft += gold;
         }
 

@@ -146,7 +146,7 @@ public sealed class SharedMonthTests : IDisposable
     }
 
     /// <summary>
-    /// If the game asks which save to keep, chooses this computer's and the other one in turn. Returns false if it doesn't ask.
+    /// If the game asks which save to open, chooses the later and the earlier one alternately. Returns false if it doesn't ask.
     /// </summary>
     private bool AnswerQuestion()
     {

@@ -39,7 +39,7 @@ public sealed class StartTests : IDisposable
         string first = TermTable.CurrentLanguage;
         Assert.True(LanguageManager.SetLanguage("German"));
         GameRun.Stop();
-        // Clear the texts, as in a new process, which only knows the language from the settings.
+        // Clear the static texts and with them the language, so that it is read from the settings, as in a new process.
         TermTable.Import("Key,Type,Desc,\n");
         game.Start();
         Assert.Equal("German", TermTable.CurrentLanguage);
@@ -206,7 +206,7 @@ public sealed class StartTests : IDisposable
         game.Sync();
         GameRun.Stop();
 
-        // The kitchen's save is older and contains no changes of its own, so the attic's replaces it without a question.
+        // The save on the first device is older and has no changes of its own, so the second device's replaces it without a question.
         game.Start("kitchen");
         Assert.Equal(100, Gems);
         Assert.Empty(game.Dialogs);

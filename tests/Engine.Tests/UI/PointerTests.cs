@@ -203,7 +203,7 @@ public sealed class PointerTests : IDisposable
         }
     }
 
-    /// <summary>The speed doesn't depend on the number of pointer events: some mice send a thousand a second.</summary>
+    /// <summary>A list's speed after a drag doesn't depend on the number of pointer events: some mice send a thousand a second.</summary>
     [Theory]
     [InlineData(1, 0, 300)]
     [InlineData(16, 0, 300)]

@@ -26,7 +26,7 @@ public sealed class PresenceTests
         Touch();
         Assert.True(Presence.IsAnybodyThere);
 
-        // Starting the program again brings the running window to the front, which takes a moment.
+        // The player starts the program again, which restores the running window. This takes a moment; then the player counts as present.
         Presence.Follow(isAway: true);
         Presence.Call();
         Presence.Follow(isAway: true);

@@ -84,7 +84,7 @@ public class VirtualGridTests : IDisposable
         Assert.True(source.Made <= 30, $"{source.Made} cells made");
         Assert.All(grid.ActiveCells, c => Assert.Equal($"filled with {c.DataIndex}", c.Name));
 
-        // With new data the middle cell stays where it is, as long as there are enough cells.
+        // When the number of cells changes, the cell in the middle of the window keeps its place, if it still exists.
         float before = Distance(900);
         source.Count = 1500;
         grid.RebuildKeepingPosition();
@@ -98,7 +98,7 @@ public class VirtualGridTests : IDisposable
     }
 
     /// <summary>
-    /// Cells that can be filled again in place are kept when the list is rebuilt, so that it doesn't flicker with each change.
+    /// A rebuilt list keeps the cells that can be filled with new data in place, so that it doesn't flicker with each change.
     /// </summary>
     [Fact]
     public void Cells_that_are_filled_in_place_stay_while_their_list_is_built_anew()

@@ -198,7 +198,7 @@ public class SerializerTests : IDisposable
         festival.SetDataStoreValue("bears", new List<Animal> { new Bear { honey = 3 } });
         festival.SetDataStoreValue("names", new HashSet<string> { "Maple" });
         festival.SetDataStoreValue("stock", new Dictionary<string, int> { ["hats"] = 2 });
-        // Saved and loaded twice before the values are read.
+        // Save and load twice without reading the values: they are only converted when read, and must survive until then.
         for (int i = 0; i < 2; i++)
             festival = SerializerUtil.Deserialize<FestivalManager>(SerializerUtil.Serialize(festival))!;
 

@@ -7,7 +7,7 @@ public class AnswerTests
 {
     public AnswerTests() => LogicModule.Use(typeof(AnswerTests).Assembly);
 
-    /// <summary>A rule of another logic module may return another type than the game expects.</summary>
+    /// <summary>If a rule returns an object of the wrong type, the caller gets null, or an exception if it expects a value type.</summary>
     [Fact]
     public void An_object_of_another_kind_counts_as_none()
     {
@@ -18,7 +18,7 @@ public class AnswerTests
         Assert.Throws<InvalidCastException>(() => Rule("TextAsObject").Ask(0));
     }
 
-    /// <summary>The error is logged for the author of the rule, whichever code calls it.</summary>
+    /// <summary>If a rule declares a parameter of the wrong number type, the log names the rule and both types.</summary>
     [Fact]
     public void A_number_of_another_kind_is_a_fault_of_the_rule()
     {

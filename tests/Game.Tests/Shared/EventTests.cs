@@ -55,7 +55,7 @@ public class EventTests : GameFixture
         var race = new LiveEventManager();
         race.AddNewRaceEntry(5, 1, 2, 3, 4);
         race.ResetToNewEvent("next");
-        // The computer's clock was set back in between.
+        // The clock is set back by a day. New entries must still get higher IDs than earlier ones.
         SetTime(Start - Day);
         race.AddNewRaceEntry(7, 1, 2, 3, 4);
         race.AddNewRaceEntry(8, 1, 2, 3, 4);

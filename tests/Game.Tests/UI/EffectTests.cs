@@ -5,7 +5,7 @@ using Tolvane.UI;
 
 namespace Merrowdale.Tests.UI;
 
-/// <summary>What animations and rules change on sprites.</summary>
+/// <summary>Sizes, animations, colours and materials of sprites.</summary>
 public sealed class EffectTests : IDisposable
 {
     public EffectTests() => ComponentTypes.Add(typeof(UIToggle).Assembly);

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Merrowdale.Tests.UI;
 
-/// <summary>Pools of objects, also when other code destroys some of them.</summary>
+/// <summary>Object pools, including pools whose objects are destroyed by other code.</summary>
 public sealed class PoolTests : IDisposable
 {
     private readonly GameObject panel = new("Panel", isRect: true);
