@@ -58,7 +58,8 @@ int Run()
     DeviceLocale.Follow();
     GameContent.OpenAhead(GameContent.FindFolder());
     StartupFailure.RequireAllFiles();
-    // Without a window, wait until the content has loaded. Otherwise it goes on loading while the window opens.
+    // For a player, the content goes on loading while the window opens, and so it does when start-up is measured. All other modes wait for
+    // it here.
     if (!options.IsPlayed && !options.IsStartMeasured)
         GameContent.FinishOpening();
     return options switch

@@ -62,7 +62,10 @@ internal static partial class StartupFailure
         }
     }
 
-    /// <summary>A separate method, because calling it already throws if SDL's bindings are missing.</summary>
+    /// <summary>
+    /// Must stay a separate method: if SDL's bindings are missing, the runtime throws before the first line of the method that needs them,
+    /// so only a caller can catch the exception.
+    /// </summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static void ShowSdlMessage(string message) => Window.ShowMessage("Merrowdale", message);
 
@@ -86,8 +89,8 @@ internal static partial class StartupFailure
     }
 
     /// <summary>
-    /// Returns a text with one sentence per line, since not every system wraps long lines. The player's choice of language may be
-    /// unreadable, too; then the system's language is used.
+    /// Returns a text with one sentence per line, since not every system wraps long lines. If the player's language setting can't be read,
+    /// the text is in the given language, or in the system's if none is given.
     /// </summary>
     private static string? Text(string term, string? language)
     {

@@ -47,7 +47,7 @@ internal static class HookCallSites
             return literals.Length > 1 ? literals[^2] : [];
         if (called.DeclaringType == typeof(Hook) || called.DeclaringType == typeof(HookExtensions))
             return [Hook.TypeNameOf(called.GetGenericArguments()[0])];
-        // An override that calls its base method uses the rules that the base method names.
+        // An override that calls its base method: the base method names the class with the rules.
         if (called.Name == caller.Name)
             return TypesNamedIn(called);
         Type asking = called.DeclaringType!.IsAssignableFrom(caller.DeclaringType) ? caller.DeclaringType! : called.DeclaringType;
@@ -95,8 +95,8 @@ internal static class HookCallSites
     }
 
     /// <summary>
-    /// Returns the methods called by a method, each with the string literals right before the call. A property may return one of several
-    /// literals.
+    /// Returns the methods called by a method, each with the string literals right before the call. A hook's name can also come from a
+    /// property; then all literals that the property may return are listed.
     /// </summary>
     private static IEnumerable<(MethodInfo Called, string[][] Literals)> CallsOf(MethodBase method)
     {

@@ -3,7 +3,9 @@ using System.Text.RegularExpressions;
 
 namespace Merrowdale.Checks;
 
-/// <summary>Finds lines of code that are longer than .editorconfig allows. String literals don't count.</summary>
+/// <summary>
+/// Finds lines of code that are longer than .editorconfig allows. The text in string literals doesn't count towards the length.
+/// </summary>
 internal static partial class LineCheck
 {
     [GeneratedRegex(@"(?<=^max_line_length = )\d+", RegexOptions.Multiline)]

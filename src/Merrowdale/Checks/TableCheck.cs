@@ -112,7 +112,10 @@ internal static partial class TableCheck
         }
     }
 
-    /// <summary>The key by which the rules find a row, which must be unique. The content build checks the IDs of records itself.</summary>
+    /// <summary>
+    /// The key by which the rules find a row, which must be unique; null if there is none. Template IDs are left out, because the content
+    /// build checks that they are unique.
+    /// </summary>
     private static string? KeyOf(Row row) =>
         row.Cells.GetValueOrDefault("id") ?? (row.Cells.TryGetValue("order", out string? order) ? $"{row["gardenTemplateId"]} {order}" : null);
 

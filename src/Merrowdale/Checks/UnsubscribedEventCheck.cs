@@ -8,7 +8,7 @@ namespace Merrowdale.Checks;
 
 /// <summary>
 /// Finds events that a handler in the rules processes but never receives, because the method that passes them on isn't subscribed to them.
-/// That method has the handler's name, such as GardenGameAI.OnModelEventAIHandler.
+/// Such a method, for example HouseGameAI.OnModelEventAIHandler, is found by the string literal in it that names the handler's class.
 /// </summary>
 internal static class UnsubscribedEventCheck
 {

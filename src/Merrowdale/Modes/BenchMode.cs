@@ -35,7 +35,8 @@ internal static class BenchMode
         {
             Console.WriteLine("\nof it the game's own share");
             Environment.SetEnvironmentVariable(DrawNothing, "1");
-            // Leave out the slowest frames and the memory: with this setting the driver never frees memory, which distorts both figures.
+            // End the report after the line "draw". The slowest frames and the memory, which follow it, would be wrong: with this setting
+            // the driver never frees memory.
             PrintGarden(options, lastLine: "draw");
         }
         return result;

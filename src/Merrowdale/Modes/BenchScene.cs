@@ -80,8 +80,7 @@ internal static class BenchScene
     }
 
     /// <summary>
-    /// Measures all characters in advance, as they would be after some minutes of play: the distance between two characters is computed on
-    /// first use.
+    /// Lays out all texts once, so that the kerning of each pair of characters is already cached, as it is after some minutes of play.
     /// </summary>
     private static void MeasureAll(Label label)
     {

@@ -7,8 +7,8 @@ using Tolvane.UI;
 namespace Merrowdale.Modes;
 
 /// <summary>
-/// Opens every panel for the first time and prints the panels with the longest frames, not counting drawing. Another process has simulated
-/// the garden: loading the rules twice in one process would compile them twice.
+/// Opens every panel for the first time and prints the panels with the longest frames, not counting drawing. The garden is simulated in a
+/// separate process, because loading the rules twice in one process would compile them twice.
 /// </summary>
 internal static class OpeningMode
 {
@@ -25,8 +25,8 @@ internal static class OpeningMode
     private static long drawAt;
 
     /// <summary>
-    /// Measures a garden after an hour of play, on the first day and on the next. Each day has its own copy, because opening panels changes
-    /// the garden.
+    /// Measures a garden after an hour of play, on the first day and on the next, when the game compiles in advance the methods that it
+    /// recorded on the first. Each day has its own copy of the garden, because opening panels changes it.
     /// </summary>
     internal static void Print()
     {

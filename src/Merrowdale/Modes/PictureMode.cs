@@ -57,7 +57,8 @@ internal static class PictureMode
     }
 
     /// <summary>
-    /// Waits until methods that are called often have been recompiled in the background, because that pauses all threads now and then.
+    /// Waits until the JIT has recompiled the methods that are called often. It does so in the background, but pauses all threads now and
+    /// then, which would distort the measurement.
     /// </summary>
     private static void WaitForCompiler(GameHost host)
     {

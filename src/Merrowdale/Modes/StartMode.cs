@@ -54,7 +54,7 @@ internal static class StartMode
         Console.Write($"{Mark}{scene:0.00} s to the first scene (window {window:0.00}");
         foreach ((string label, double seconds) in MetaManager.instance!.LoadTimes.Where(static t => t.Seconds >= 0.005))
             Console.Write($", {label} {seconds:0.00}");
-        // Leave out these two steps, because they run during other steps.
+        // Leave out these two times: they are already included in those of "Hotfix" and "InitialDownloads".
         double services = MetaManager.instance.LoadTimes.Where(static t => t.Label is not ("StaticData" or "RegisterAge"))
             .Sum(static t => t.Seconds);
         Console.WriteLine($", scene {scene - window - services:0.00}; {JitInfo.GetCompiledMethodCount()} methods compiled, {Environment.CpuUsage.TotalTime.TotalSeconds:0.0} s of processor time)");

@@ -20,7 +20,9 @@ internal sealed class GardenRun
 
     internal PlayerData Player { get; set; }
 
-    /// <summary>The seed makes runs repeatable, as long as no rule or number changes.</summary>
+    /// <summary>
+    /// Starts a new game. Runs with the same seed are identical, as long as neither the rules nor the balance tables change.
+    /// </summary>
     internal GardenRun(DateTimeOffset begin, int seed = 1)
     {
         GlobalRandom.State = RandomState.FromSeed(seed);

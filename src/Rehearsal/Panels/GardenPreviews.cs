@@ -23,7 +23,7 @@ internal sealed class GardenPreviews : RoomPreviews
                 game.floorManager.GetFloor(game.Template.cropFloorDefs[0].defId)!.unitsManager.units.Values.First())) { Before = Hire },
         new("tip", static (game, _) =>
         {
-            // Take a gardener of any floor: all gardeners of the first one may be on the ladder.
+            // Take a gardener of any floor: the first floor may have none, as after a move to a new garden.
             if (game.floorManager.floors.Values.SelectMany(static floor => floor.unitsManager.units.Values).FirstOrDefault() is { } bear)
                 Till.Shower(game, bear, 6);
         }),

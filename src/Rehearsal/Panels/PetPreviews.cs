@@ -35,7 +35,7 @@ internal sealed class PetPreviews : RoomPreviews
         new("rare find", static (game, view) => PetCrates.OfferMore(game, view, 25)),
     ];
 
-    /// <summary>Returns a step that raises the pet to a level.</summary>
+    /// <summary>Returns an action that raises the pet to a level, for <see cref="Preview.Before"/>.</summary>
     internal static Action<GardenGame> Raise(int level) => game => Fill(game, level);
 
     private static void OpenRaising(GardenGame game, GardenGameView view) => PetHudButtonExt.Open(game, view);

@@ -5,7 +5,9 @@ using Tolvane.Merrowdale.Yards;
 
 namespace Merrowdale.Simulation;
 
-/// <summary>Builds the yard and furnishes houses for others, as far as the honey allows.</summary>
+/// <summary>
+/// Buys decorations for the yard, and furniture for the houses that others wish for. Both cost honey, so they take turns.
+/// </summary>
 internal static class Decorator
 {
     private const double TurnSec = 900;

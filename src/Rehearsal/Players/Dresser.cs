@@ -86,7 +86,10 @@ internal static class Dresser
             }
     }
 
-    /// <summary>Uses spare clothes to improve the weakest worn piece. One of each kind is kept for its pattern.</summary>
+    /// <summary>
+    /// Levels up the weakest worn piece of gear by consuming spare gear. One spare piece of each kind is kept, because patterns need such
+    /// pieces as parts.
+    /// </summary>
     private static void FeedSpareGear(GameModes modes)
     {
         GardenGame game = modes.gardenGame;

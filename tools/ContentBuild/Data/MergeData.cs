@@ -17,7 +17,9 @@ internal static class MergeData
     /// <summary>Price of a level in gems. Each level brings 5 % more coins: about 25 coins in one school event.</summary>
     private const int EvolveCost = 5;
 
-    /// <summary>Generators draw their items from sets of this size, so that luck evens out.</summary>
+    /// <summary>
+    /// Number of items in a generator's set. Items are drawn from shuffled sets, not independently, so that bad luck can't last long.
+    /// </summary>
     private const int ItemsInSet = 10;
 
     internal static JsonArray Items(Tables tables) => GardenData.Array(tables.Read("merge"), row =>

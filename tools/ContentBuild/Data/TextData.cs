@@ -56,7 +56,9 @@ internal static class TextData
         return translation;
     }
 
-    /// <summary>Returns the font that a language's texts name for characters that the game's own font lacks.</summary>
+    /// <summary>
+    /// Returns a language's fallback font, for characters that the game's own font lacks. It is set in a line of the language's texts.
+    /// </summary>
     private static string? FontOf(string source, string folder) =>
         Directory.EnumerateFiles(Path.Combine(source, folder), "*.txt").SelectMany(File.ReadLines)
             .FirstOrDefault(static line => line.StartsWith(Font, StringComparison.Ordinal))?.Split('=')[1].Trim();

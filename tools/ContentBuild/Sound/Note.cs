@@ -52,9 +52,7 @@ public sealed record Note(string Instrument, double Start, double Pitch, double 
         return note;
     }
 
-    /// <summary>
-    /// Returns a copy with another start, pitch and loudness. The given length is only used if the voice doesn't set one.
-    /// </summary>
+    /// <summary>Returns a copy with another start, pitch and loudness. The given length is only used if this note has none.</summary>
     internal Note Moved(double start, double pitch, double length, double level) =>
         this with { Start = start, Pitch = pitch, Length = Length > 0 ? Length : length, Level = Level * level };
 

@@ -83,7 +83,9 @@ public sealed class Recording
         static short ToShort(float value) => (short)Math.Round(value * 32767);
     }
 
-    /// <summary>Doubles the volume of frequencies above the melody, so that small speakers still tell the instruments apart.</summary>
+    /// <summary>
+    /// Doubles the volume of frequencies above the melody, so that the instruments can be told apart on small speakers, too.
+    /// </summary>
     private static void Brighten(float[] samples)
     {
         const double Above = 1800;
@@ -98,7 +100,7 @@ public sealed class Recording
     private void Level(double wanted, bool isSong)
     {
         double factor = wanted / Math.Max(1e-6, isSong ? Loudness(0, Left.Length) : Loudest());
-        // A very short sound is all peak: it stays quieter, or it would be distorted.
+        // Very short sounds stay below the target loudness: to reach it, their peaks would have to be amplified until they are distorted.
         if (!isSong)
             factor = Math.Min(factor, 0.7 / Math.Max(Left.Max(Math.Abs), Right.Max(Math.Abs)));
         for (int i = 0; i < Left.Length; i++)
