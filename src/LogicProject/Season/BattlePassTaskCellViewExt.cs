@@ -18,7 +18,9 @@ public static class BattlePassTaskCellViewExt
             row.uiRewardPool.Get<UIChestInfo>()!.Initialize(game, gameView, reward);
     }
 
-    /// <summary>Claims the task's reward. Its animation starts first, because the row disappears once the task is completed.</summary>
+    /// <summary>
+    /// Claims the task's reward. First lets the reward fly from the button, because the row disappears once the task is completed.
+    /// </summary>
     public static void OnClaimButtonClick(GardenGame game, GardenGameView gameView, BattlePassTaskCellView row)
     {
         if (row.Task is not { } task)

@@ -76,8 +76,8 @@ internal static class ShopOffers
             .Where(static set => set.offers!.Length > 0)];
 
     /// <summary>
-    /// The offers that exist only while an event runs. Removes the notes about offers that the player saw or declined in an earlier event,
-    /// so that these count as new again.
+    /// Returns the offers that exist only while an event runs. Deletes the stored times at which the player saw or declined them during an
+    /// earlier event, so that they count as new again.
     /// </summary>
     private static TolSpecialOfferSetBase[] During(GardenGame game, string shelf, ScheduledDef? running, string suffix)
     {

@@ -61,8 +61,8 @@ internal static class DailyStreak
     }
 
     /// <summary>
-    /// The price for repairing the missed days for which the player has no patches. A single day costs a tea break, if one is available;
-    /// otherwise, each day costs gems.
+    /// The price for repairing the streak. Each of the player's patches repairs one missed day for free. If a single day is left, it costs
+    /// a tea break, if one is available; otherwise, each day that is left costs gems.
     /// </summary>
     internal static LootChest RepairPrice(BaseGame game) =>
         DaysWithoutPatch(game.dailyStreakManager) == 1 && TeaBreak.IsReady(game, TeaOffer) ? TeaBreak.Price(TeaOffer)

@@ -60,6 +60,8 @@ internal static class TeaBreak
         Boosts.KeepAwake(game);
     }
 
-    /// <summary>Unix time at which all charges of the offer will be refilled. The number of charges is calculated from it.</summary>
+    /// <summary>
+    /// Unix time at which all charges of the offer will be refilled. Only this time is saved; the number of charges is calculated from it.
+    /// </summary>
     private static double FullAt(BaseGame game, string offer) => game.metaPerksManager.GetPerk(PerkId)?.GetVar(offer, 0.0) ?? 0;
 }

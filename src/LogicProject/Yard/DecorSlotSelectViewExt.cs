@@ -8,8 +8,8 @@ namespace Tolvane.Merrowdale.View;
 public static class DecorSlotSelectViewExt
 {
     /// <summary>
-    /// The panel moves to the top of the screen for places below <see cref="LowerHalf"/>, because it would cover them.
-    /// <see cref="BelowCounters"/> is its distance from the edge there.
+    /// For places below <see cref="LowerHalf"/>, the panel opens at the top of the screen, so that it doesn't cover them. Its position
+    /// there is <see cref="BelowCounters"/>, relative to the top edge.
     /// </summary>
     private const float LowerHalf = -4.3f, BelowCounters = -200;
 

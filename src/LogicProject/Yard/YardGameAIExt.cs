@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Yards;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The rules that the yard's controller calls. Visitors move only while the player looks at the yard.</summary>
+/// <summary>Updates the yard and its visitors, and creates new visitors. They move only while the player looks at the yard.</summary>
 public static class YardGameAIExt
 {
     public static void OnUpdate(YardLogicContext context, float deltaTime)

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Yards;
 
 namespace Tolvane.Merrowdale.Model
 {
-    /// <summary>The rules that the yard's model calls.</summary>
+    /// <summary>Restores the yard's honey from a save, changes its resources, and counts the steps that the player can pay for.</summary>
     public static class YardGameExt
     {
         private const float StrollSpeed = 0.6f;

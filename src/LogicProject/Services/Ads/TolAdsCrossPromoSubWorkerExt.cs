@@ -37,10 +37,7 @@ public static class TolAdsCrossPromoSubWorkerExt
             panel => panel.Initialize(poster.appId, () => End(worker), () => Follow(game, poster)));
     }
 
-    /// <summary>
-    /// If the poster isn't on the screen any more, or couldn't be opened at all, ends the break, since the caller still waits for the
-    /// result.
-    /// </summary>
+    /// <summary>Ends the break if the poster was closed or couldn't be opened, since the caller still waits for the result.</summary>
     public static void OnUpdate(TolAdsCrossPromoSubWorker worker)
     {
         if (worker.doneCallback != null && UI.OverlaySubView.instance?.GetOpenedOverlay<CrossPromoAdView>() == null)
@@ -53,7 +50,7 @@ public static class TolAdsCrossPromoSubWorkerExt
             game.adsManager.countSinceLastCrossPromo++;
     }
 
-    /// <summary>Chooses the poster that the player has not followed yet, or else the one followed longest ago.</summary>
+    /// <summary>Chooses a poster whose link the player has not opened yet, or else the one whose link was opened longest ago.</summary>
     private static CrossPromoAppDef? Next(GardenGame game) =>
         CrossPromoAppDef.GetAll()?.Where(poster => LinkedPlaces.IsOpen(game, poster.appUrlAdView)
             && !LinkedPlaces.IsHere(poster.appUrlAdView))

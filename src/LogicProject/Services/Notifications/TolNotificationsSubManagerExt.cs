@@ -51,7 +51,10 @@ public static class TolNotificationsSubManagerExt
 
     public static void OnPlayerClaimAFKRewards(TolNotificationsSubManager service) => service.secTillNextNotificationsUpdate = 0;
 
-    /// <summary>Rounds the time up to a full minute, so that a difference of seconds doesn't create another notification.</summary>
+    /// <summary>
+    /// Rounds the time up to a full minute. It is estimated again and again, and the notification shouldn't be rescheduled for a difference
+    /// of seconds.
+    /// </summary>
     private static DateTimeOffset WholeMinute(double inSec) =>
         DateTimeOffset.FromUnixTimeSeconds((ServerTime.Unix + (long)inSec) / 60 * 60 + 60);
 }

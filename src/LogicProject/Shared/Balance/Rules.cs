@@ -59,8 +59,8 @@ internal readonly record struct Star(int CropLvl, double TotalValueMul, int Gems
 }
 
 /// <summary>
-/// A stage of the player's absence: how long it lasts, and what share of the usual income the bears earn in it. The last stage has no end.
-/// The others get longer while the player plays, and are used up by absences.
+/// A stage of the player's absence: its normal length, and the share of the usual income that the bears earn in it. The last stage has no
+/// end. <see cref="Away.Zeal"/> makes the others longer after play, and shorter after an absence.
 /// </summary>
 internal readonly record struct AwayStage(double Sec, double Share)
 {

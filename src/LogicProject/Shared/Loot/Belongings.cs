@@ -35,7 +35,9 @@ internal static class Belongings
         return missing < IdleNum.one_thousand ? new IdleNum(Math.Ceiling(missing.Standard())) : missing;
     }
 
-    /// <summary>The game mode that stores a resource. Gold in the yard is that of the garden.</summary>
+    /// <summary>
+    /// Returns the game mode that stores a resource. This is the given one, except for gold in the yard, which the garden stores.
+    /// </summary>
     private static BaseGame PurseOf(BaseGame game, SpecType kind) =>
         game is YardGame && kind == SpecType.Gold ? Core.GameModes.instance?.gardenGame ?? game : game;
 

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Rules for what the player pays and gets.</summary>
+/// <summary>Deducts prices and grants rewards.</summary>
 public static partial class GardenGameExt
 {
     /// <summary>Deducts the price without a check: callers ask first whether the player can pay.</summary>

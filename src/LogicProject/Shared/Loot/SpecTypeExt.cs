@@ -73,7 +73,7 @@ public static class SpecTypeExt
 
     internal static bool IsGearRarity(SpecType kind) => kind is > SpecType.GEAR_RARITY_START and < SpecType.GEAR_RARITY_END;
 
-    /// <summary>The name of the kind. If it has none of its own, a general one for its effect.</summary>
+    /// <summary>The name of the kind. If it has none of its own, a more general one, such as that of its rarity or effect.</summary>
     public static StringParamLoc GetName(this SpecType kind) =>
         new(TermTable.Find("Loot/" + kind) != null ? "Loot/" + kind : Effect(kind, kind.ToString()));
 

@@ -35,8 +35,8 @@ public static class LootFlyUpReceiverExt
         receiver.onLootSendStart.Invoke();
 
     /// <summary>
-    /// Plays the sound and the animation for a reward that has arrived. If its icon was attached to a game view, it came without an action
-    /// of the player, and the sound is softer.
+    /// Plays the sound and the animation for a reward that has arrived. The sound is softer if <paramref name="parent"/> belongs to a game
+    /// view, as it does for rewards that come without an action of the player.
     /// </summary>
     public static void OnLootReceived(this LootFlyUpReceiver receiver, LootFlyUpSender sender, Transform? parent)
     {

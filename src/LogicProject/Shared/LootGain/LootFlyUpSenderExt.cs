@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Sends a reward to its counter, as one icon for a small reward, and as several in a row for a large one.</summary>
+/// <summary>Lets the icon of a reward fly to its counter. For a large reward, several icons fly one after the other.</summary>
 public static class LootFlyUpSenderExt
 {
     private const float SecBetween = 0.05f;
@@ -17,8 +17,8 @@ public static class LootFlyUpSenderExt
         sender.SendLootByChest(null, null, new LootChest(specType, dropCount), from, receiver, parent);
 
     /// <summary>
-    /// Sends a reward to the receiver. If <paramref name="parent"/> belongs to a game view, the icons are hidden while the view isn't on
-    /// the screen.
+    /// Lets the icons of a reward fly to the receiver. If <paramref name="parent"/> belongs to a game view, they are hidden while the view
+    /// isn't on the screen.
     /// </summary>
     public static void SendLootByChest(
         this LootFlyUpSender sender, BaseGame? game, BaseGameView? gameView, LootChest chest, Vector2 from, LootFlyUpReceiver receiver,

@@ -23,8 +23,9 @@ public static class LootGainSubViewExt
         view.FlyUpReceivers.GetValueOrDefault(receiver.specType)?.Remove(receiver);
 
     /// <summary>
-    /// Sends a reward to the given receiver or, if that is null, to the counter for its kind. With <paramref name="isAttachToGameView"/>,
-    /// it is hidden while the game view isn't on the screen.
+    /// Lets the icons of a reward fly to the given receiver or, if that is null, to the counter for its kind. This is only the animation:
+    /// the reward itself is granted elsewhere. With <paramref name="isAttachToGameView"/>, the icons are hidden while the game view isn't
+    /// on the screen.
     /// </summary>
     public static void FlyUpLoot(
         this LootGainSubView view, BaseGame game, BaseGameView? gameView, LootChest chest, Vector2 from,

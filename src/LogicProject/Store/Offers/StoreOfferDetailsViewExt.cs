@@ -30,8 +30,8 @@ public static class StoreOfferDetailsViewExt
         : offer.buy ?? [];
 
     /// <summary>
-    /// Buys the offer without a confirmation dialog, which would only repeat what this panel shows. If there are two prices, or the price
-    /// is high, the player still has to confirm.
+    /// Buys the offer. The player must confirm only if there are two prices, or the price is high; otherwise, the confirmation dialog would
+    /// just repeat what this panel shows.
     /// </summary>
     public static void OnPurchaseButtonClick(BaseGame game, BaseGameView gameView, StoreOfferDetailsView panel)
     {

@@ -37,9 +37,7 @@ public static class StoreScrollerBaseExt
         }
     }
 
-    /// <summary>
-    /// Updates the visible cards. Rebuilds the whole list only if its offers have changed, which is rare after a purchase.
-    /// </summary>
+    /// <summary>Updates the visible cards. Rebuilds the whole list only if it no longer contains the same offers.</summary>
     internal static void Redraw(BaseGame game, BaseGameView gameView, StoreScrollerBase list)
     {
         List<string> before = [.. list.CellDatas.Select(IdOf)];

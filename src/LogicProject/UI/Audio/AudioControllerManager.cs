@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Audio;
 
-/// <summary>Rules for the life cycle of the audio controllers, and for the events that they receive.</summary>
+/// <summary>Connects the music controller to its playlist, and changes the music when the player goes to another place.</summary>
 public static class AudioControllerManager
 {
     public static void OnInitialized(AudioController controller)

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Ads;
 
-/// <summary>Keeps an ad of each kind loaded, and shows the one with the highest weight.</summary>
+/// <summary>Keeps an ad of each format loaded, a long and a short one, and shows the one whose turn it is.</summary>
 public static class TolAdsApplovinSubWorkerExt
 {
     private const int Started = 2, ReadyForBanner = 3;
@@ -25,7 +25,9 @@ public static class TolAdsApplovinSubWorkerExt
         }
     }
 
-    /// <summary>Shows the loaded ad with the highest weight; with equal weights, the short one.</summary>
+    /// <summary>
+    /// Shows the loaded ad with the highest weight: the one whose turn it is, if it is loaded. With equal weights, shows the short one.
+    /// </summary>
     public static void ShowAd(TolAdsApplovinSubWorker worker, string adViewContext, Action<AdViewState> doneCallback) =>
         worker.tolAppLovinAds.Where(static ad => ad.IsAdReady())
             .MaxBy(static ad => (ad.GetAdWeight(), ad is TolAppLovinAdRI))!.ShowAd(adViewContext, doneCallback);
