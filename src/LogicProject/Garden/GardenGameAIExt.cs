@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The rules that the garden's controller calls.</summary>
+/// <summary>Updates the garden, creates its units, and shows tea breaks.</summary>
 public static class GardenGameAIExt
 {
     public static void Initialize(GardenLogicContext context)

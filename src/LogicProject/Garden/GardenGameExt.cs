@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The rules that the garden's model calls.</summary>
+/// <summary>Rules of the garden: permanent bonuses, perks that the player keeps, and the speed of units.</summary>
 public static partial class GardenGameExt
 {
     /// <summary>

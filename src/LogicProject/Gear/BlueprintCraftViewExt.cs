@@ -25,8 +25,8 @@ public static class BlueprintCraftViewExt
     }
 
     /// <summary>
-    /// Returns the text for a part that the player lacks, or that a bear wears. If the pattern needs the same piece twice, the second entry
-    /// needs a second copy.
+    /// Returns the note for one part of the pattern: that the player lacks it, or that a bear wears it. Empty if the part can be used. If
+    /// the pattern needs the same piece twice, the second entry needs a second copy.
     /// </summary>
     private static string WhatLacks(GardenGame game, string[] recipe, int index)
     {

@@ -16,7 +16,8 @@ internal sealed class WornEffects
     private int worn;
 
     /// <summary>
-    /// Sum of one effect. Effects may apply to all, or only to one crop, one kind of gardener, one gardener or one chapter.
+    /// Sum of all worn effects of a kind that have the same target: a crop, a gardener or a kind of gardener (dropType), or a chapter
+    /// (dropLvl). Without a target, returns the sum of those that have none.
     /// </summary>
     internal static IdleNum Sum(BaseGame game, SpecType kind, string? dropType, long dropLvl) =>
         (Events.EventGarden.IsEventGarden(game) ? Of(game).ofRace : Of(game).sums).TryGetValue((kind, dropType ?? Chapter(dropLvl)),

@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The rules that the greenhouse's controller calls. There is a gardener for each crop and a guest for each table.</summary>
+/// <summary>Updates the greenhouse and creates its units: a gardener for each crop and a guest for each table.</summary>
 public static class CoreGameAIExt
 {
     public static void Initialize(GameLogicContext context)

@@ -78,7 +78,7 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
     }
 
     /// <summary>
-    /// Adds the buttons of the gardeners to choose from or, if their panel was closed, the floor that still needs a gardener.
+    /// Adds the targets for choosing a gardener: the buttons in the panel or, if it was closed, the floor that needs the gardener.
     /// </summary>
     private static void AddChoices(GardenLogicContext context, List<Component> found)
     {
@@ -102,7 +102,7 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
             AddHudButton<AutoUpgradeHudButton>(context, found);
     }
 
-    /// <summary>Adds the door to the yard, once the player can pay for something there.</summary>
+    /// <summary>Adds the door to the yard as a target, once the player can pay for something there.</summary>
     private static void AddYardDoor(GardenLogicContext context, List<Component> found)
     {
         if (context.Game.GetNumYardUpgradesReady?.Invoke() > 0

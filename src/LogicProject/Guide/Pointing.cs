@@ -65,7 +65,7 @@ internal sealed class Pointing(GuideAI guide)
             spots[i].shade!.SetActive(isLed && spots.Count == 1);
             spots[i].GameObject.SetActive(!IsInWorld(shown[i]) || HeightOf(shown[i]) is > Lowest and < Highest);
         }
-        // Set the bubble's height in each call: the target's panel may still be opening.
+        // Set the bubble's height in each call: it depends on whether a panel is open, and the target's panel may still be opening.
         if (targets.Count > 0)
             Raise(stage, OverlaySubView.instance?.GetFrontOverlay() != null ? 0 : HeightOf(targets[0]) * HeightOf(stage) < LowLine
                 ? Above

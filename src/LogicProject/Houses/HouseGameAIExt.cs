@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The rules that the houses' controller calls.</summary>
+/// <summary>Updates the houses, creates their units, completes wishes, and places decor and pets.</summary>
 public static class HouseGameAIExt
 {
     public static void FirstUpdate(HouseLogicContext context)

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The rules that the houses' model calls.</summary>
+/// <summary>Rules of the houses: payments, rewards, badges, and the decor in the rooms.</summary>
 public static partial class HouseGameExt
 {
     private const float StrollSpeed = 0.32f;

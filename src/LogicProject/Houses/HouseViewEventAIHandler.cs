@@ -87,7 +87,7 @@ public static class HouseViewEventAIHandler
             case ViewEventMergeResetGenCdData data: MergeItemActions.Hurry(game, data.item); break;
             case ViewEventTolStorePurchaseRequestedData data: Buy(ai, data); break;
             case ViewEventTolStoreUpdateRequestedData: ai.ForceGenerateStore?.Invoke(); break;
-            // Events that only views handle.
+            // Only views handle these events: there is nothing to do here.
             case ViewEventSetDisplayHouseTypeData or ViewEventHouseDisplayCategoryChangedData or ViewEventGameViewStateChangeRequestedData
                 or ViewEventViewDisplayChangeRequestedData:
                 break;

@@ -5,7 +5,7 @@ using Tolvane.Merrowdale.Renovation;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Harvests a crop. The value is set at the harvest: upgrades that the player buys while the crop is carried to the till don't change it.
+/// Harvests a crop and sets its value. Upgrades that the player buys while the crop is carried to the till don't change this value.
 /// </summary>
 internal sealed class AIActionHarvest : AIActionBase
 {

@@ -27,8 +27,8 @@ internal sealed class AvatarDispatch(AIDispatchBase? next) : WorkDispatch(Id, ne
         Way.Add(steps, unit, unit.pos, place);
         bool isRested = unit.ai.GetDataStoreValue(BackFromYard, false);
         unit.ai.SetDataStoreValue(BackFromYard, false);
-        // The bears rest for different times, so that they don't walk side by side. The longer rest differs more from restSec than the
-        // shorter one: with equal differences, the two would make more trips than planned and bring too much honey.
+        // The bears rest for different times, so that they don't walk side by side. With -0.5 and 0.5, they would bring too much honey,
+        // because the shorter rest gains more trips than the longer one loses.
         if (!isRested && !context.Game.IsLucky(WornEffects.Sum(context.Game, SpecType.AvatarInstantChance)))
             steps.Add(new AIActionRest(restSec + PaceSec * (isFirst ? -0.4f : 0.6f)));
         Way.Add(steps, unit, place, pots);
@@ -66,7 +66,7 @@ internal sealed class AIActionBringHoney : AIActionBase
     }
 }
 
-/// <summary>Moves the bear into the yard for a moment after it has brought its honey, if the player is looking at the yard.</summary>
+/// <summary>If the player is looking at the yard, lets the bear appear there for a moment after it has brought its honey.</summary>
 internal sealed class AIActionLookIntoYard : AIActionBase
 {
     public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)

@@ -59,7 +59,7 @@ internal sealed class AIActionPickUp(long itemId) : AIActionBase
     }
 }
 
-/// <summary>Sleeps until the time is over, or a tap or a tea break wakes the bear.</summary>
+/// <summary>Lets a little bear sleep for a fixed time. A tap or a tea break wakes it earlier.</summary>
 internal sealed class AIActionSleep : AIActionBase
 {
     private float secLeft = LittleBearDispatch.SleepSec;

@@ -4,8 +4,8 @@ namespace Tolvane.Merrowdale.Income;
 internal static class AutoUpgrade
 {
     /// <summary>
-    /// The button keeps its option until another one has a score below this share of the current one's (lower is better). Otherwise, it
-    /// would change all the time.
+    /// The upgrade button only changes to another option if that one's score is below this share of the current one's (lower is
+    /// better). Without this limit, it would change all the time.
     /// </summary>
     private const double ClearlyBetter = 0.8;
 

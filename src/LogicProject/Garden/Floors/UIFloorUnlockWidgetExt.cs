@@ -44,8 +44,8 @@ public static class UIFloorUnlockWidgetExt
     }
 
     /// <summary>
-    /// Says how much gold is missing and how long it takes to earn it: at least the time between two counts of the till, because gold
-    /// arrives only at a count.
+    /// Says how much gold is missing and how long it takes to earn it. The player gets gold only when Mama Bear counts the till, so the
+    /// shown time is never shorter than the time between two counts.
     /// </summary>
     internal static StringParamLoc Shortage(GardenGame game, IdleNum price)
     {

@@ -21,7 +21,7 @@ public static class GardenerLootChoiceSelectViewExt
         view.placeText!.Text = present == null
             ? FloorNames.Of(floorId)
             : new StringParamLoc("Gardener/Now", FloorNames.Of(floorId), new StringParamLoc(present));
-        // If one card has two prices, all cards are taller by the second button.
+        // If any card has two prices, make all cards taller, so that the second button fits.
         float more = Array.Exists(choices, static c => c.GetCostCount() > 1) ? SecondPrice : 0;
         Panel.SetHeight(view.rerollButton!, PanelHeight + more);
         for (int i = 0; i < view.lootChoiceViews.Length; i++)

@@ -19,7 +19,7 @@ internal static class Graduates
                 View.Panel.Say("Merge/Graduate", pupil.name);
     }
 
-    /// <summary>Returns a pupil for a floor's offers, in about every third case if one is available; otherwise null.</summary>
+    /// <summary>Returns a pupil to offer as a floor's gardener, or null. A pupil who is available is offered only now and then.</summary>
     internal static StaffUnitTemplate? AtTheDoor(GardenGame game, HashSet<string> taken)
     {
         int served = game.metaPerksManager.GetPerk(School)?.lvl ?? 0;

@@ -94,7 +94,8 @@ public static class AutoUpgradeHudButtonExt
     private static void Show(GardenGame game, AutoUpgradeHudButton button)
     {
         NextPurchase next = HeldButton.IsDown && !isBuying ? shown : NextPurchase.Of(game);
-        // Tell the button that a press now buys something else, unless the player's own purchase has caused the change.
+        // If a press now buys something else, ignore presses for a moment, so that the player doesn't buy it by mistake. This isn't
+        // needed after the player's own purchase.
         if (!isBuying && !next.IsSame(shown))
             button.upgradeButton!.button!.ChangeMeaning();
         shown = next;

@@ -4,8 +4,8 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Unlocks new features one after the other. Each needs a number of quests or gardens, and after each one, a minute of play must pass
-/// before the next. Features whose numbers were already reached when the program started are unlocked at once.
+/// Unlocks new features one after the other, at least a minute of play apart. Each needs a number of completed quests or gardens.
+/// Features for which these were already completed when the program started are unlocked at once.
 /// </summary>
 internal static class HudGate
 {

@@ -27,7 +27,7 @@ public static class UIUpgradeResultExt
         }
         if (data.newLvl == 0)
             return;
-        // The old value is the present one divided by the growth of the levels just bought.
+        // The basket's value before the upgrade is the present one divided by the growth of the levels just bought.
         IdleNum now = GardenIncome.Of(game).Delivery(data.floorId);
         var def = (CropFloorDef)game.Template.GetFloorDefById(data.floorId)!;
         view.minorDescText!.Text = crop.name;

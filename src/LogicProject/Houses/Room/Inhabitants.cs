@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Houses;
 
-/// <summary>The units in the house on the screen: the bears whose wish it is, or the player's own bears and pets.</summary>
+/// <summary>The units in the house on the screen: the bears who wished for this house, or the player's own bears and pets.</summary>
 internal static class Inhabitants
 {
     private const string You = "YouAvatarUnitTemplate", Partner = "PartnerAvatarUnitTemplate";

@@ -20,7 +20,7 @@ internal static class ObjectDrag
 
     internal static void Join(HouseView view, UnitView unit)
     {
-        // A tap selects a pet. For bears, the default stays: they say a line.
+        // A tap selects a pet. Bears keep the default action instead: they say a line.
         if (unit.HouseUnit is { isCanRemove: true } placed)
             unit.ViewEventUnitClicked = _ => view.onObjectClicked?.Invoke(placed.instanceId);
         Join(view, unit, unit.UnitSprite, unit.EventBeginDrag, unit.EventDrag, unit.EventEndDrag);

@@ -18,8 +18,8 @@ internal static class Stock
             return;
         if (HouseDecorTemplate.GetById(decor.templateId) != null)
         {
-            // Change the count before the piece is removed: on first use, it is computed from what stands in the rooms, so the piece must
-            // still be there.
+            // Change the number of placed pieces before this one is removed: the first time, that number is computed from what stands in
+            // the rooms, so the piece must still be there.
             if (decor.isPlayerOwned)
                 game.ModifyHouseDecorUsedCount(decor.templateId, -1, houseType);
             else if (houseType.category == HouseCategory.Ours)

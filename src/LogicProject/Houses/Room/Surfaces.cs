@@ -75,7 +75,7 @@ internal static class Surfaces
             if (thing.standsOn is not { } piece || piece != 0 && house.GetHouseDecor(piece) == null)
             {
                 thing.standsOn = At(house, thing, thing.pos)?.instanceId ?? 0;
-                // Older saves can contain units that stand halfway outside the room.
+                // Older saves can contain units that stand halfway outside the room: move them inside.
                 if (thing is HouseUnit)
                     thing.pos = RoomSpace.KeepInside(thing, thing.pos);
             }

@@ -51,8 +51,8 @@ internal static class DecorShop
     };
 
     /// <summary>
-    /// The two types of sets from which today's pieces are picked, one for each row. Styles come second: they are large enough to fill a
-    /// row even without the pieces that are already in the first row.
+    /// Today's offers are two rows, each picked from another type of set; returns these types. Styles come second: they are large enough
+    /// to fill a row even without the pieces that are already in the first row.
     /// </summary>
     private static CatalogGroupType[] KindsOf(DailyDecorGenManager memory) =>
         [memory.isFestivalHeavy ? CatalogGroupType.Festival : CatalogGroupType.Specific, CatalogGroupType.General];
