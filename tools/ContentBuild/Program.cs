@@ -61,7 +61,7 @@ catch (Exception e) when (Causes(e).All(static cause => cause is ContentExceptio
     return 1;
 }
 
-// Steps run in parallel, and so do the songs within one, so that several errors may come at once.
+// Returns the errors behind an exception. There can be several, because build steps run in parallel, as do the songs within one step.
 static IReadOnlyList<Exception> Causes(Exception e) => e is AggregateException several ? several.Flatten().InnerExceptions : [e];
 
 // Copies files that the game reads as they are.

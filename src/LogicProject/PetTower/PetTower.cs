@@ -86,7 +86,8 @@ public sealed class PetTower
         data.CurrentLine < data.LinesCount ? data.GetLineData(data.CurrentLine)!.pickedBox : null;
 
     /// <summary>
-    /// Adds the loot of the opened box and moves on to the next line. Returns false if no box is open, or if it contains bees.
+    /// Adds the loot of the opened box and moves up to the next row of boxes. Returns false if no box is open, or if the open one contains
+    /// bees instead of loot.
     /// </summary>
     private static bool Stow(PetTowerData data)
     {

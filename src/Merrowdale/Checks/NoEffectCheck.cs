@@ -193,7 +193,8 @@ internal sealed class NoEffectCheck
             || NamedListeners.Of(view).Any(h => h.Method == rule.Name));
 
     /// <summary>
-    /// Adds a finding, unless promised.txt lists the member. The report contains the line to add there if other logic modules need it.
+    /// Reports the member, unless promised.txt lists it. The report includes the line to add to promised.txt if another logic module needs
+    /// the member.
     /// </summary>
     private void Add(Type type, MemberInfo member, string what)
     {

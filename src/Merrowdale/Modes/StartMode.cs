@@ -8,8 +8,8 @@ using Tolvane.UI;
 namespace Merrowdale.Modes;
 
 /// <summary>
-/// Measures in separate processes the time from launch to the first scene, with an empty data folder and again with the same one, the
-/// memory used, and the processor time with the window minimized.
+/// Measures the time from launch to the first scene, first with an empty data folder and then with the folder that this start has filled,
+/// the memory used, and the processor time with the window minimized. Each measurement runs in its own process.
 /// </summary>
 internal static class StartMode
 {

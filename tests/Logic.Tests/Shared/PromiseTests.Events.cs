@@ -9,7 +9,7 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Tests;
 
-/// <summary>The rewards of the season, the school and the daily challenge.</summary>
+/// <summary>Prepares rewards of the season, the school and the daily challenge for these tests.</summary>
 public sealed partial class PromiseTests
 {
     private BattlePassDef BeginSeason()

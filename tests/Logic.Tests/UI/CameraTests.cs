@@ -60,7 +60,7 @@ public class CameraTests
         Scenes.Clear();
     }
 
-    /// <summary>The speed of the pointer, and how much of the last frame has passed when the button is released.</summary>
+    /// <summary>The arguments: the speed of the pointer, and the share of the last frame that has passed when the button is released.</summary>
     [Theory]
     [InlineData(3, 0.1f)]
     [InlineData(-6, 0.9f)]
