@@ -41,7 +41,10 @@ internal sealed class Database : IDisposable
     private SqliteConnection connection;
     private bool isCopy;
 
-    /// <exception cref="InvalidDataException">The database is shared and was written by a newer backend.</exception>
+    /// <exception cref="InvalidDataException">
+    /// The backend serves clients outside its process and a newer version wrote the file, or the file can't be used and is too large for
+    /// memory.
+    /// </exception>
     internal Database(string file, bool isShared = false)
     {
         (this.file, this.isShared) = (Path.GetFullPath(file), isShared);
@@ -92,7 +95,8 @@ internal sealed class Database : IDisposable
         error.SqliteErrorCode is not (SQLitePCL.raw.SQLITE_ERROR or SQLitePCL.raw.SQLITE_CONSTRAINT or SQLitePCL.raw.SQLITE_MISMATCH);
 
     /// <summary>
-    /// Replaces the database after an error of its file. False if the statement is at fault, or if nothing can replace the file.
+    /// Replaces the database after an error of its file. Returns false if the statement caused the error, or if an undamaged file is too
+    /// large to be copied into memory.
     /// </summary>
     internal bool Recover(SqliteException error)
     {
@@ -207,8 +211,8 @@ internal sealed class Database : IDisposable
         try
         {
             connection.Open();
-            // Older versions used WAL mode. To read such a database without an exclusive lock, SQLite would have to create a shared-memory
-            // file.
+            // Older versions used WAL mode. Without an exclusive lock, SQLite creates a shared-memory file to read such a database, which
+            // may fail if the disk is full.
             if (mode == SqliteOpenMode.ReadOnly)
                 RunScalar(connection, "PRAGMA locking_mode = EXCLUSIVE");
             return connection;

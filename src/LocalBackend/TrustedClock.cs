@@ -4,14 +4,14 @@ using System.Text.Json;
 namespace Merrowdale.LocalBackend;
 
 /// <summary>
-/// Game time, which all clients use. It never runs backwards. While the program runs, it follows the time since boot, so a changed date has
-/// no effect, except in the first minutes after boot. The date determines how much time has passed while the program was closed. If game
-/// time is ahead because the date was set back, up to 16 hours of the difference are subtracted from the next absence. A shared backend
-/// doesn't simply use the system date either: a few minutes with a wrong date could restart the season for all players.
+/// Game time, which all clients use. It never runs backwards. While the backend runs, game time follows the time since boot, so a changed
+/// date has no effect, except in the first minutes after boot. After a reboot, the date tells how long the computer was off. If game time
+/// is ahead of the date because the date was set back, up to 16 hours of the lead are subtracted from the next absence (the time while the
+/// backend is closed). A shared backend uses this clock too: a few minutes with a wrong date could restart the season for all players.
 /// </summary>
 internal sealed class TrustedClock : TimeProvider, IDisposable
 {
-    /// <summary>Dates outside this range are wrong: the computer has lost its clock.</summary>
+    /// <summary>Range of plausible dates. A computer without a clock battery can boot with a date outside it.</summary>
     private static readonly DateTimeOffset first = new(2026, 1, 1, 0, 0, 0, TimeSpan.Zero), last = new(2200, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
     /// <summary>Largest backward step of the date that counts as a normal correction, not as a change by the user.</summary>
@@ -85,8 +85,8 @@ internal sealed class TrustedClock : TimeProvider, IDisposable
         if (isDateLost)
             date = before.Date + (passed ?? TimeSpan.Zero);
         TimeSpan gained = date - before.Date;
-        // Without a reboot, game time advances by the time since boot; after a reboot, by the change of the date. The date also counts if
-        // it was wrong at the previous reading: its correction then adds the time for which the computer was off.
+        // Without a reboot, game time advances by the time since boot; after a reboot, by the change of the date. It also follows the date
+        // if the previous reading's date may have been wrong: the correction of the date then adds the time for which the computer was off.
         TimeSpan gone = passed is { } known && !before.IsDateLost ? known : Max(gained, TimeSpan.Zero);
         DateTimeOffset game = before.Game + gone;
         TimeSpan setBack = gone - gained > dateTolerance ? gone - gained : TimeSpan.Zero, ahead = Max(game - date, TimeSpan.Zero);

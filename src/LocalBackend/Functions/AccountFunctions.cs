@@ -81,7 +81,10 @@ internal sealed class AccountFunctions(Database database, Lock databaseLock, boo
         return new JsonObject { ["jwt"] = call.Tokens.Create(pid, device) };
     }
 
-    /// <summary>Gives a game that lost its accounts a new password for the account that was played last.</summary>
+    /// <summary>
+    /// Returns the account with the latest save, and a new password for it. A game calls this if its own files, which held its passwords,
+    /// are gone.
+    /// </summary>
     private JsonObject Reclaim(Call call)
     {
         if (database.Row($"SELECT pid, updatedAt FROM save WHERE tollock > 1 ORDER BY updatedAt DESC LIMIT 1") is not [string pid,

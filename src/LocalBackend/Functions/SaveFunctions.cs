@@ -28,7 +28,8 @@ internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
                 {
                     if (!isLatestLost || stored == null)
                         return Whole(caller, document);
-                    // The client's save may be based on the restored older version: check again.
+                    // The latest version can't be read. Restore an older one and handle the call again, because the client's save may be
+                    // based on that older version.
                     saves.RestoreOlderVersion(caller.Pid, document);
                     return PlayerData(call);
                 }

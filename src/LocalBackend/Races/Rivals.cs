@@ -16,7 +16,8 @@ internal static class Rivals
 
     /// <summary>
     /// Number of bears in the valley, and the step with which <see cref="Draw"/> goes through them. The step has no common divisor with the
-    /// number of bears, so that none is drawn twice, and none with the number of faces, so that two in a row look different.
+    /// number of bears, so that no bear is drawn twice. It isn't a multiple of the number of faces, so that two bears in a row look
+    /// different.
     /// </summary>
     private const int Valley = 1000, Stride = 31;
 

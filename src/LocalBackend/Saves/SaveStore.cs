@@ -94,8 +94,8 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
     /// It is higher if this database was restored from a backup.
     /// </summary>
     private static bool IsNext(Stored stored, Caller caller, long tollock, bool isBackup) =>
-        // The device that wrote last may be one behind, because it has missed the reply. But if it has restored a backup of its own, its
-        // save is really older.
+        // The device that wrote last may send the number before the stored one, because it missed the reply. But if it has loaded a local
+        // backup, its save really is older.
         tollock >= stored.Lock || !isBackup && tollock == stored.Lock - 1 && caller.Device != "" && caller.Device == stored.Device;
 
     /// <summary>Stores the next version and returns its number, which is higher than the stored and the sent one.</summary>

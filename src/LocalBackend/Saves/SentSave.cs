@@ -4,7 +4,9 @@ using System.Text.Json.Nodes;
 
 namespace Merrowdale.LocalBackend.Saves;
 
-/// <summary>A client's save, parsed and compressed before its call takes the lock, so that a large one doesn't delay other calls.</summary>
+/// <summary>
+/// A client's save. It is parsed and compressed before the call takes the database lock, so that a large save doesn't delay other calls.
+/// </summary>
 internal sealed class SentSave
 {
     internal static readonly JsonSerializerOptions UnescapedJson = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };

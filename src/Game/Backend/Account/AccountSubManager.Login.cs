@@ -149,8 +149,8 @@ public partial class AccountSubManager
     }.Show();
 
     /// <summary>
-    /// Signs in with the player's recovery key. This is necessary after the backend has lost all its data: it then accepts the old password
-    /// only from the first computer that signs in.
+    /// Gets a new password with the account's recovery key. Each computer has its own password, but a backend that lost its data accepts
+    /// only the password of the first computer that signs in.
     /// </summary>
     private IEnumerator SignInByRecoveryKey(TolAuthClient account)
     {

@@ -54,7 +54,7 @@ public class ChooseAccountManager : Component
             SystemDialog.ShowAndRestart("Account/LoadFailed", "Word/Retry", "Word/Error", isCritical: false);
             yield break;
         }
-        // Also offer the local saves of accounts for which the backend has none.
+        // If the backend has no readable save of an account, offer the local one.
         foreach (TolAuthClient account in accounts)
             if (GetLoadedDbPlayer(account.pid!) == null && LoadLocal(account.pid!) is { IsTooNew: false } local)
                 validPlayers.Add(local);

@@ -22,8 +22,8 @@ public class TolFileState
     public TolFileDownloadStatus status;
 
     /// <summary>
-    /// Path of the local copy, computed from the URL and the game's folder. It isn't stored, because an edited list could then point to any
-    /// file.
+    /// Path of the local copy. For downloads it is computed from the URL instead of being stored, so that a manipulated file list can't
+    /// name files outside the data folder.
     /// </summary>
     [NotStored] public string path = "";
 

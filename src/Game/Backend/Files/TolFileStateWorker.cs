@@ -81,7 +81,7 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
     private static bool IsWhole(TolFileState state) =>
         TolFileState.IsPack(state.relativeUrl) || FileUtil.IsMatchCheckSum(state.path, state.checksum, out _);
 
-    /// <summary>Reads the stored list. If the file can't be opened, the list is empty, and its files are downloaded again.</summary>
+    /// <summary>Reads the list of downloaded files. Returns an empty list if that fails: the files are then downloaded again.</summary>
     private static Dictionary<string, TolFileState> ReadList()
     {
         try

@@ -30,6 +30,6 @@ public static class Hook
 
 public static class HookExtensions
 {
-    /// <summary>Returns the hook for the calling member. Its class is the one that contains the call, not a derived one.</summary>
+    /// <summary>Returns the hook for the calling member. The rule is found by the caller's declared type, not its runtime type.</summary>
     public static HookRef Hook<T>(this T caller, [CallerMemberName] string method = "") where T : class => Tolvane.Hook.For<T>(method);
 }

@@ -40,7 +40,7 @@ public sealed class LogicModule
     public static void Preload(string path)
     {
         preloading = Task.Run(() => ReadShipped(path));
-        // WarmUp also reads the newest save. Its errors are ignored, because they are handled when the save is loaded.
+        // WarmUp reads the newest save. Errors in that save are ignored here, because they are handled when it is loaded.
         preloading.ContinueWith(static m => LocalSaves.WarmUp(m.Result), TaskContinuationOptions.OnlyOnRanToCompletion);
     }
 
@@ -68,7 +68,7 @@ public sealed class LogicModule
     /// <summary>Uses an assembly that is loaded already: tests and tools reference the module directly.</summary>
     public static LogicModule Use(Assembly assembly)
     {
-        // GetTypes throws if a type can't be loaded. Call it before the current module is replaced, so that this one stays in use.
+        // GetTypes throws if a type can't be loaded. Call it before Current is replaced, so that the old module then stays in use.
         _ = assembly.GetTypes();
         // Cached templates contain components of the previous module, which the new one would not recognise as its own.
         if (Current?.Assembly != assembly)
@@ -110,7 +110,7 @@ public sealed class LogicModule
             }
             catch (TypeLoadException) when (names.GetMemberReference(member).Parent.Kind == HandleKind.TypeSpecification)
             {
-                // The generic type has constraints that object doesn't meet, so its members can't be checked.
+                // The check uses object for all type parameters. If a constraint excludes object, the member can't be checked.
             }
         }
     }

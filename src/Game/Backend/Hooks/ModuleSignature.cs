@@ -11,7 +11,7 @@ public static class ModuleSignature
     public const string Ending = ".sig";
 
     /// <summary>
-    /// Returns the public key that this build trusts. Without one the build accepts no downloaded modules. Set before the game starts.
+    /// Returns the public key that this build trusts. Without one the build accepts no downloaded modules. Tests set a key of their own.
     /// </summary>
     public static Func<string?> PublicKey { get; set; } = static () => BuildInfo.Read("module_key");
 

@@ -56,8 +56,9 @@ internal static class LocalSaves
     }
 
     /// <summary>
-    /// Serializes the document now and writes it in the background; <see cref="WaitForWrites"/> waits for the write. If the time of the
-    /// player's last input is given, changes get a new write ID.
+    /// Serializes the document now and writes it in the background; <see cref="WaitForWrites"/> waits for the write.
+    /// <paramref name="playedAt"/> is the time of the player's last input. If it is null, changes don't count as the player's and get no
+    /// write ID.
     /// </summary>
     internal static void Save(dbPlayer document, string run = "", DateTimeOffset? playedAt = null)
     {
@@ -216,7 +217,7 @@ internal static class LocalSaves
             .Select(static garden => garden.Key),
     ];
 
-    /// <summary>Copies a save to another account. The JSON is changed directly, to keep members that only a newer game knows.</summary>
+    /// <summary>Copies a save to another account. The JSON is changed directly, to keep members that only a newer version knows.</summary>
     internal static void CopyToAccount(string from, string to)
     {
         JsonNode? document = SafeFile.Read(PathOf(from), static content => SerializerUtil.ParseGarden(content), out _);

@@ -50,7 +50,7 @@ public partial class PlayerDataSubManager
         // Retries send the copy of the first attempt: if only the reply was lost, the backend repeats that reply.
         ApiAnswer answer = Send(isAutoSync ? "AutoSync" : "InitSync", copy => sent ??= copy);
         yield return answer;
-        // If the call is too long, send the save without the name, race and rooms.
+        // If the backend refuses the request as too large, send the save without the name, race and rooms.
         if (!isAutoSync && TolRestApiUtil.IsTooLong(answer.Error))
         {
             answer = Send("InitSync", copy => sent ??= copy, isAlone: true);
@@ -121,7 +121,8 @@ public partial class PlayerDataSubManager
     }
 
     /// <summary>
-    /// Handles a conflict: another device has saved since. If the player has also played here, the next start asks which save to open.
+    /// Handles a conflict: another device has sent a save since the last sync. If the player has also played here, the next start asks
+    /// which save to open.
     /// </summary>
     public void OnSyncError()
     {
@@ -308,9 +309,7 @@ public partial class PlayerDataSubManager
             callback();
     }
 
-    /// <summary>
-    /// Plays on with local saves only, because the backend refuses the save as too large. Conflicts are ignored from then on.
-    /// </summary>
+    /// <summary>Plays on with local saves only, because the backend refuses the save as too large.</summary>
     private void ContinueWithoutBackend()
     {
         if (state == State.Normal)

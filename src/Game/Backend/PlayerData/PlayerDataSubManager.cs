@@ -11,9 +11,9 @@ namespace Tolvane;
 /// <list type="bullet">
 /// <item>Normal: it is saved and sent.</item>
 /// <item>Normal -> TooLarge: the backend refuses the save as too large. It is still saved here, and the game goes on.</item>
-/// <item>Normal or TooLarge -> OutOfDate: the backend refuses the save because another device has saved since. A dialog restarts the game.
-/// The next start opens the backend's save, or asks the player which one to open if both have been played.</item>
-/// <item>Any -> Stopped: the save was written by a newer game, or can't be played. Nothing more is saved in this run.</item>
+/// <item>Normal or TooLarge -> OutOfDate: the backend refuses the save because another device has sent one since the last sync. A dialog
+/// restarts the game. The next start opens the backend's save, or asks the player which one to open if both have been played.</item>
+/// <item>Any -> Stopped: the save was written by a newer version of the game, or can't be played. Nothing more is saved in this run.</item>
 /// </list>
 /// Only a restart of the game leads back to Normal. Save locks hold back saving and sending in every state.
 /// </remarks>
@@ -146,7 +146,7 @@ public partial class PlayerDataSubManager : MetaSubManager
         SaveNow();
     }
 
-    /// <summary>Whether saving is locked, as during a change of several steps.</summary>
+    /// <summary>Whether saving and sending are locked, for example during a change that must be saved as a whole.</summary>
     public bool IsSaveLock() => saveLocks.IsHeld;
 
     public void IncSaveLock(string key) => saveLocks.Inc(key);
@@ -240,9 +240,7 @@ public partial class PlayerDataSubManager : MetaSubManager
         }
     }
 
-    /// <summary>
-    /// Saves at once. Returns whether everything is on the disk: false while saving is locked, as during a change of several steps.
-    /// </summary>
+    /// <summary>Saves at once and returns whether that succeeded. While saving is locked, does nothing and returns false.</summary>
     public bool SaveNow()
     {
         if (IsSaveLock())
@@ -269,7 +267,7 @@ public partial class PlayerDataSubManager : MetaSubManager
         LocalSaves.Delete(pid);
     }
 
-    /// <summary>Stops the start-up with a message if a newer game has written the save. The save stays as it is.</summary>
+    /// <summary>Stops the start-up with a message if a newer version of the game has written the save. The save stays as it is.</summary>
     private void RefuseNewer()
     {
         state = State.Stopped;

@@ -3,12 +3,14 @@ using System.Text.Json.Serialization;
 namespace Tolvane;
 
 /// <summary>
-/// The save document of one account, here and at the backend. The names of the class and its members are part of the stored format.
+/// The save document of one account, on the device and at the backend. The names of the class and its members are part of the stored
+/// format.
 /// </summary>
 public class dbPlayer : IJsonOnSerializing
 {
     /// <summary>
-    /// The newest format of the document that this game can read. Increase it with each new member that older games must not drop.
+    /// The newest format of the document that this version of the game supports. Increase it with each change that older versions can't
+    /// handle.
     /// </summary>
     private const uint KnownVersion = 1;
 
@@ -31,7 +33,7 @@ public class dbPlayer : IJsonOnSerializing
     /// <summary>Time of the player's last change; for older saves, the time when the backend last received the save.</summary>
     [NotStored] public DateTimeOffset PlayedAt => lineage.tendedAt == default ? updatedAt : lineage.tendedAt;
 
-    /// <summary>Whether a newer game wrote this save. This game would drop members that it doesn't know.</summary>
+    /// <summary>Whether the save has a newer format than this version of the game supports.</summary>
     [NotStored] public bool IsTooNew => version > KnownVersion;
 
     void IJsonOnSerializing.OnSerializing() => version = Math.Max(version, KnownVersion);

@@ -40,7 +40,7 @@ internal static class HttpSender
         try
         {
             using var request = new HttpRequestMessage(method, url);
-            // A shared backend reads this header before the body, and accepts large calls only from devices that have signed in.
+            // A backend on the network reads this header before the body, and accepts large calls only from devices that have signed in.
             if (token != null)
                 request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", token);
             if (json != null)

@@ -8,7 +8,7 @@ public partial class TolRestAPI
     /// <summary>Error text for a server that answers, but reports that it is overloaded or that the backend behind it is missing.</summary>
     private const string BackendMissing = "Nobody behind the address";
 
-    /// <summary>Number of restarts after errors that weren't shown to the player. After a few, the next error is shown.</summary>
+    /// <summary>Number of silent game restarts after unknown errors. After a few, further errors are reported instead.</summary>
     private static int autoReloadTimes;
 
     /// <summary>Whether to retry the call, because the backend can't be reached or is overloaded.</summary>
