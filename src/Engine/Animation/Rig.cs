@@ -19,7 +19,7 @@ public sealed class Rig
     internal readonly Bone[] Bones;
     internal readonly Layer[] Layers;
 
-    /// <summary>For each slot, the number of the part that it shows unless a look or a clip replaces it; 0 for none.</summary>
+    /// <summary>The number of each slot's default part; 0 for none. A <see cref="RigLook"/> or a clip can replace the part.</summary>
     internal readonly int[] DefaultParts;
 
     private Rig(string name, JsonElement file)

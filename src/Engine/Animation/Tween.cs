@@ -177,9 +177,9 @@ internal static class Tweens
     }
 
     /// <summary>
-    /// Returns the object's own scale, without the effect of the punch. This is the own scale known so far (<paramref name="size"/>),
-    /// mirrored if the object now is. But if other code has set a new scale since the punch last set one (<paramref name="swollen"/>), it
-    /// is the new scale.
+    /// Returns the object's scale without the effect of the punch. If other code has resized the object since the punch set its scale to
+    /// <paramref name="swollen"/>, this is <paramref name="now"/>. Otherwise it is <paramref name="size"/> with the signs of
+    /// <paramref name="now"/>, since the object may have been mirrored.
     /// </summary>
     private static Vector3 SizeBelow(Vector3 now, Vector3 size, Vector3 swollen) =>
         Vector3.Abs(now) == Vector3.Abs(swollen) ? Vector3.CopySign(size, now) : now;

@@ -132,8 +132,8 @@ public sealed class PicturePack : EngineObject
     }
 
     /// <summary>
-    /// Reads the lines of sprites: name, page, rectangle on the page, drawn rectangle around the pivot (units, y up), canvas size, pivot,
-    /// border.
+    /// Reads the index's line for each sprite: name, page number, rectangle on the page, and the values of <see cref="Sprite.Area"/>,
+    /// <see cref="Sprite.Size"/>, <see cref="Sprite.Pivot"/> and <see cref="Sprite.Border"/>.
     /// </summary>
     private Dictionary<string, Sprite> ReadSprites()
     {

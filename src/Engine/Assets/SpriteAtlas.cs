@@ -42,7 +42,7 @@ public static class SpriteAtlas
     }
 
     /// <summary>
-    /// Returns the pack of a sprite, or for any other path the pack with the sprites of the same folder; null if there is none.
+    /// Returns the pack that contains the sprite. If there is no such sprite, returns the pack for the first folder in the path, or null.
     /// </summary>
     public static PicturePack? PackOf(string path) =>
         sprites.TryGetValue(path, out Sprite? sprite) && sprite.Texture.Pack is { } own ? own

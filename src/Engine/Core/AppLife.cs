@@ -3,10 +3,10 @@ namespace Lantern;
 /// <summary>Tells every active component that the program is being paused, resumed or ended.</summary>
 public static class AppLife
 {
-    /// <summary>Time at which the last pause began.</summary>
+    /// <summary>The time at which the last pause began, in UTC.</summary>
     public static DateTime PausedAt { get; private set; }
 
-    /// <param name="since">When the pause began, if it is noticed only later, for example after the computer has slept.</param>
+    /// <param name="since">When the pause began, in UTC, if it is noticed only later, for example after the computer has slept.</param>
     public static void Pause(DateTime? since = null)
     {
         PausedAt = since ?? DateTime.UtcNow;

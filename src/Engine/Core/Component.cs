@@ -26,7 +26,9 @@ public abstract class Component : EngineObject
         set => GameObject.Name = value;
     }
 
-    /// <summary>Whether this component itself is enabled. The setter calls <see cref="Activated"/> or <see cref="Deactivated"/>.</summary>
+    /// <summary>
+    /// Whether this component itself is enabled. On an active object, a change calls <see cref="Activated"/> or <see cref="Deactivated"/>.
+    /// </summary>
     public bool Enabled
     {
         get => enabled;

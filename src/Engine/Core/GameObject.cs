@@ -67,7 +67,7 @@ public sealed class GameObject : EngineObject
             return;
         activeSelf = active;
         RefreshActive();
-        // The layout groups above have to close the gap that the object leaves, or make room for it.
+        // The layout groups around this object have to close the gap that it leaves, or make room for it.
         if (Transform is RectTransform && !IsTemplate)
             Layouts.Mark(Transform);
     }
@@ -224,7 +224,7 @@ public sealed class GameObject : EngineObject
             component.LifeStage = Component.Stage.Created;
             Call(component, static c => c.Created(), nameof(Component.Created));
             NamedListeners.Connect(component);
-            // Check again: the callback may have disabled or destroyed the component, which must then not be activated.
+            // Check again: Created may have disabled or destroyed the component, which must then not be activated.
             shouldLive = IsActive && component.Enabled && !component.IsDestroyed;
         }
         if (shouldLive && component.LifeStage != Component.Stage.Active)

@@ -5,7 +5,8 @@ namespace Lantern;
 /// <summary>
 /// Connects the signals of controls to methods by name when a component is created. The method <c>OnBuyButtonClick</c> listens to
 /// <c>onClick</c> of the control in the field <c>buyButton</c>, <c>OnSoundToggleValueChanged</c> to <c>onValueChanged</c> of
-/// <c>soundToggle</c>, with its value. <see cref="CallsAttribute"/> connects methods that don't follow this pattern.
+/// <c>soundToggle</c>. If the signal has a value, the method gets it as its parameter. <see cref="CallsAttribute"/> connects methods that
+/// don't follow this pattern.
 /// </summary>
 public static class NamedListeners
 {

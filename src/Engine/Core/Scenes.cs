@@ -109,7 +109,7 @@ public static class Scenes
         return load;
     }
 
-    /// <summary>Removes the scene and destroys its objects at once.</summary>
+    /// <summary>Removes the scene and destroys its objects immediately.</summary>
     public static void Unload(Scene scene)
     {
         if (!loaded.Remove(scene))

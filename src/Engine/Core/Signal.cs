@@ -1,8 +1,8 @@
 namespace Lantern;
 
 /// <summary>
-/// An object that listens to signals only to pass them on to its own listeners. While it has none, <see cref="SignalBase.IsHeard"/> ignores
-/// it. That property decides, for example, whether an object can be dragged.
+/// An object that listens to signals only to pass them on to its own listeners. If it has none, it doesn't count as a listener for
+/// <see cref="SignalBase.IsHeard"/>, which decides, for example, whether an object can be dragged.
 /// </summary>
 public interface IRelay
 {

@@ -26,7 +26,7 @@ public sealed class Camera : Component
     /// <summary>The camera of a loading screen while that covers the whole screen. What lies behind it is not drawn.</summary>
     public static Camera? Curtain { get; set; }
 
-    /// <summary>The first active camera that shows the world.</summary>
+    /// <summary>The rearmost active camera that draws the world on the screen; if there is none, the rearmost active camera.</summary>
     public static Camera? Main
     {
         get

@@ -24,8 +24,8 @@ public abstract class Collider : Component
     protected abstract bool ContainsLocal(Vector2 point);
 
     /// <summary>
-    /// Returns the frontmost collider at a point. A collider has the sorting order of the sorting group above it, or else of the drawable
-    /// on the same object.
+    /// Returns the frontmost collider at a point. A collider has the sorting order of the sorting group that it belongs to, or else of the
+    /// drawable on the same object.
     /// </summary>
     public static Collider? At(Vector3 world, uint layerMask = uint.MaxValue, Predicate<Component>? filter = null)
     {

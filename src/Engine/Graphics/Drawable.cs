@@ -104,7 +104,10 @@ public abstract class WorldDrawable : Drawable
 
     public int SortingOrder { get => sortingOrder; set => TreeVersion.Set(ref sortingOrder, value, GameObject); }
 
-    /// <summary>The matrix that maps art units to the world. On a canvas, where one unit is one art unit, nothing is scaled.</summary>
+    /// <summary>
+    /// The matrix that maps art units (pixels of the 1080 x 1920 screen) to the world. On a canvas, local coordinates are in art units
+    /// already.
+    /// </summary>
     protected Matrix3x2 ArtMatrix
     {
         get
@@ -118,7 +121,7 @@ public abstract class WorldDrawable : Drawable
     }
 }
 
-/// <summary>Draws all objects below it as a unit, with no other drawables in between.</summary>
+/// <summary>Draws its object and all descendants as a unit, with no other drawables in between.</summary>
 public sealed class SortingGroup : Component
 {
     internal readonly DrawPart Part = new();

@@ -86,7 +86,7 @@ public sealed unsafe class GlDevice : IDisposable
         Array.Clear(boundTextures);
     }
 
-    /// <summary>Draws all that the batch holds into the present target.</summary>
+    /// <summary>Draws all quads of the batch into the current target.</summary>
     public void Draw(SpriteBatch batch, int width, int height)
     {
         Upload(batch);
@@ -171,7 +171,7 @@ public sealed unsafe class GlDevice : IDisposable
     /// <summary>Waits until the graphics card has carried out all draw calls.</summary>
     public void Finish() => gl.Finish();
 
-    /// <summary>Returns the present target's pixels, top row first.</summary>
+    /// <summary>Returns the current target's pixels, top row first.</summary>
     public byte[] ReadPixels(int width, int height)
     {
         var pixels = new byte[width * height * 4];
@@ -337,7 +337,7 @@ public sealed unsafe class GlDevice : IDisposable
         {
             gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba,
                 PixelType.UnsignedByte, null);
-            // Only atlas pages come with mipmaps; the device generates those of other textures.
+            // Reserve memory for the mipmaps of atlas pages only: OpenGL generates those of other textures.
             if (texture.Source == null || width == 1 && height == 1)
                 break;
         }

@@ -113,8 +113,8 @@ public sealed partial class Painter(GlDevice device)
     }
 
     /// <summary>
-    /// Draws the quads of the last frame again in a loop that does nothing else, and returns how many milliseconds that took, as a
-    /// reference for the frame's own time.
+    /// Draws the last frame's quads again and returns how many milliseconds this takes without any other work, for comparison with the
+    /// time of a whole frame.
     /// </summary>
     internal double MeasureBareLoop()
     {

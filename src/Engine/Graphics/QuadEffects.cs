@@ -69,8 +69,8 @@ internal static class QuadEffects
             float from = Shown(corners[a]), to = Shown(corners[b]);
             if (from >= 1 && to >= 1 && Shown(corners[besideA]) >= 1 && Shown(corners[besideB]) >= 1)
             {
-                // Splitting earlier quads has added parts of them at the end of the batch. Move later quads behind these parts, so that
-                // letters stay on top of their outlines.
+                // Splitting earlier quads has added parts of them at the end of the batch. Move this quad to the end, too, so that letters
+                // are still drawn over their outlines.
                 if (batch.QuadCount > end)
                     MoveToEnd(batch, quad);
                 continue;

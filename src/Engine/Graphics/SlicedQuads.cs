@@ -38,8 +38,7 @@ public static class SlicedQuads
                 var uvMin = new Vector2(us[column], vs[row]);
                 var uvMax = new Vector2(us[column + 1], vs[row + 1]);
                 var tile = new Vector2(column == 1 && row != 1 ? middle.X : 0, row == 1 && column != 1 ? middle.Y : 0);
-                // An edge that is much shorter than its texture shows only a part of the texture: if it were squeezed, a thin line would
-                // fade.
+                // An edge that is much shorter than its texture shows only a part of it: thin lines in a squeezed texture would fade.
                 if (part.Width < tile.X / 2)
                     uvMax.X = uvMin.X + (uvMax.X - uvMin.X) * part.Width / tile.X;
                 if (part.Height < tile.Y / 2)

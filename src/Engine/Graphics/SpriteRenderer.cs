@@ -17,7 +17,10 @@ public sealed class SpriteRenderer : WorldDrawable
 
     public Effect Effect { get => effect; set => effect = value; }
 
-    /// <summary>The size in art units to which the sprite is stretched (nine-slice) or tiled; zero for the sprite's own size.</summary>
+    /// <summary>
+    /// The size to which the sprite is stretched (nine-slice) or tiled, in art units (pixels of the 1080 x 1920 screen); zero for the
+    /// sprite's own size.
+    /// </summary>
     public Vector2 DrawnSize { get => drawnSize; set => drawnSize = value; }
 
     public bool IsTiled { get => isTiled; set => isTiled = value; }

@@ -21,7 +21,7 @@ internal sealed class StillLayers
     private readonly List<Run> runs = [];
     private int framesToChoice = FramesBetweenChoices, coverQuads;
 
-    /// <summary>Consecutive pieces of the frame that have stayed the same for a while.</summary>
+    /// <summary>Consecutive pieces of the frame that have stayed the same for a while. A piece holds the quads of one drawable.</summary>
     private record struct Run(int First, int Count, int Quads)
     {
         internal readonly bool Contains(in Run other) => other.First >= First && other.First + other.Count <= First + Count;
@@ -137,7 +137,7 @@ internal sealed class StillLayers
         layers.RemoveAt(index);
     }
 
-    /// <summary>Finds the runs of unchanged pieces with the most quads, at most one for each layer.</summary>
+    /// <summary>Finds the runs of unchanged pieces, and keeps those with the most quads, at most <see cref="LayerCount"/>.</summary>
     private void FindRuns()
     {
         runs.Clear();

@@ -7,7 +7,8 @@ namespace Lantern;
 public sealed class Texture : EngineObject
 {
     /// <summary>
-    /// The number of pixels in a piece of a page. Pages are uploaded piece by piece, since each piece takes some milliseconds.
+    /// The maximum number of pixels in a piece of an atlas page. Uploading a piece takes some milliseconds, so the pieces of a large page
+    /// are spread over several frames.
     /// </summary>
     private const int PixelsPerPiece = 1 << 21;
 
@@ -32,7 +33,10 @@ public sealed class Texture : EngineObject
     /// <summary>Atlas pages that are being loaded or uploaded.</summary>
     internal static List<Texture> OnTheirWay { get; } = [];
 
-    /// <summary>Number that identifies the texture in 16 bits; 0 for render targets, which may change at any time.</summary>
+    /// <summary>
+    /// Number that identifies the texture in 16 bits. It is 0 for render targets: their pixels may change at any time, so drawables that
+    /// show them aren't cached.
+    /// </summary>
     internal uint Number { get; init; } = (uint)(Interlocked.Increment(ref made) % ushort.MaxValue) + 1;
 
     /// <summary>The texture's index in the draw command that used it last.</summary>

@@ -3,7 +3,8 @@ using System.Diagnostics;
 namespace Lantern;
 
 /// <summary>
-/// How many milliseconds the main thread needs for a frame and, for comparison, for a loop that only draws the same quads.
+/// What a frame costs the main thread: the time in milliseconds and the allocated bytes. For comparison, <see cref="BareLoop"/> is the time
+/// of a loop that only draws the same quads.
 /// </summary>
 public sealed record FrameCost(double Update, double Layout, double Draw, double BareLoop, double Slowest, double UsualBytes,
     double MeanBytes, int Quads)

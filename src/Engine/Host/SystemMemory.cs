@@ -53,8 +53,8 @@ public static partial class SystemMemory
     }
 
     /// <summary>
-    /// Allocates a large block that is filled at once; free it with <see cref="NativeMemory.AlignedFree"/>. On Linux it uses huge pages:
-    /// the system assigns small ones one by one as they are written, which takes longer than reading a texture.
+    /// Allocates a large block that the caller fills completely; free it with <see cref="NativeMemory.AlignedFree"/>. On Linux it uses huge
+    /// pages: the system assigns normal pages one by one as they are written, which takes longer than reading a texture.
     /// </summary>
     internal static unsafe void* AllocateLarge(int length)
     {

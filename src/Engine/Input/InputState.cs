@@ -22,7 +22,7 @@ public readonly record struct InputEvent(InputKind Kind, Vector2 Position, int B
     string? Text = null, bool IsArrival = false, bool IsRepeat = false);
 
 /// <summary>
-/// The input events since the last frame, in order, so that even a very short click isn't lost, and the present state of the mouse. The
+/// The present state of the mouse, and the input events since the last frame in order: the state alone would miss a very short click. The
 /// window posts the events; tests and scripted players post their own.
 /// </summary>
 public static class InputState

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Lantern;
 
 /// <summary>
-/// One particle. Lengths are in art units relative to the particle system, or in world units with <see cref="ParticleSystem.leaveBehind"/>.
+/// One particle. Its position and velocity are relative to the particle system, in art units (pixels of the 1080 x 1920 screen). With
+/// <see cref="ParticleSystem.leaveBehind"/>, they are in world coordinates.
 /// </summary>
 public struct Particle
 {

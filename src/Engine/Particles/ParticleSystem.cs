@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Lantern;
 
 /// <summary>
-/// Emits many small sprites that fly and fade: sparks, coins, hearts. Works in the world and on canvases, with lengths in art units and
-/// times in seconds. The memory for all particles is allocated once.
+/// Emits many small sprites that fly and fade: sparks, coins, hearts. Works in the world and on canvases. Lengths are in art units (pixels
+/// of the 1080 x 1920 screen), times in seconds. The memory for all particles is allocated once.
 /// </summary>
 public sealed class ParticleSystem : WorldDrawable
 {

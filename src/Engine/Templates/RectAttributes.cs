@@ -77,8 +77,7 @@ internal static class RectAttributes
         {
             throw new FormatException($"there is no anchor \"{value.Text}\"");
         }
-        // On an axis on which the object stretches with its parent, SizeDelta is added to the parent's size: 0 unless the template sets a
-        // size.
+        // On an axis on which the object stretches with its parent, SizeDelta is added to the stretched size, so reset it to 0.
         Vector2 size = rect.SizeDelta;
         if (a.min.X != a.max.X) size.X = 0;
         if (a.min.Y != a.max.Y) size.Y = 0;

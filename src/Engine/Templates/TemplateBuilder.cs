@@ -108,7 +108,7 @@ internal sealed class TemplateBuilder(string file, Action<TemplateException> rep
             case "angle": target.Transform.LocalAngle = float.Parse(value.Text, CultureInfo.InvariantCulture); break;
             case "rotation": target.Transform.LocalEulerAngles = (Vector3)TemplateValues.Read(typeof(Vector3), value, this)!; break;
             case "pos": target.Transform.LocalPosition = (Vector3)TemplateValues.Read(typeof(Vector3), value, this)!; break;
-            // The position in art units from the parent's origin, y down, as in an image editor.
+            // The position in art units (pixels of the 1080 x 1920 screen), from the parent's origin; y points down, as in an image editor.
             case "px": target.Transform.LocalPosition = PixelPosition(value); break;
             case "z":
                 target.Transform.LocalPosition =

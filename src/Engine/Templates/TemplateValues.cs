@@ -12,7 +12,7 @@ public static class TemplateValues
     private static readonly Dictionary<Type, Func<string, object?>> texts = new() { [typeof(Curve)] = Curve.Parse };
 
     /// <summary>
-    /// Registers a type that templates can read from plain text. The function throws a FormatException for text it can't read.
+    /// Registers a type that templates can read from plain text. <paramref name="read"/> must throw a FormatException for invalid text.
     /// </summary>
     public static void Register<T>(Func<string, T> read) => texts[typeof(T)] = text => read(text);
 

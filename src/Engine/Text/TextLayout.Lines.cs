@@ -10,7 +10,7 @@ public sealed partial class TextLayout
     /// <summary>A possible line break: the index of the next line's first character, and the width of the line that ends here.</summary>
     private record struct Break(int Next, float Width);
 
-    /// <summary>The share of the width below which a last line is too short.</summary>
+    /// <summary>The share of the maximum line width below which the last line counts as too short.</summary>
     private const float ShortLine = 0.4f;
 
     private readonly List<Line> lines = [];
@@ -109,7 +109,7 @@ public sealed partial class TextLayout
             size = Math.Max(size, marks[i].Size);
         }
         float top = lines.Count == 0 ? 0 : lines[^1].Top + lines[^1].Height, height = size * style.LineHeight;
-        // The baseline is set so that capitals are vertically centred in the line.
+        // Centre capitals vertically in the line: half their height is about a third of the font size.
         lines.Add(new Line(width, top, height, height / 2 + size * 0.336f));
     }
 

@@ -95,7 +95,7 @@ public sealed partial class TextLayout
         }
     }
 
-    /// <summary>Returns the link at a point, in the coordinates in which the text was drawn; null if there is none.</summary>
+    /// <summary>Returns the link at a point, measured from the text's origin (see <see cref="Draw"/>); null if there is none.</summary>
     public string? LinkAt(Vector2 point)
     {
         for (int i = 0; i < markCount; i++)

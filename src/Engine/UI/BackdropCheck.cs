@@ -6,12 +6,12 @@ namespace Lantern;
 /// </summary>
 public static class BackdropCheck
 {
-    /// <summary>How wide a gap at the edge may be without being noticed, in units of the design.</summary>
+    /// <summary>How wide a gap at the edge may be without being noticed, in canvas units.</summary>
     private const float Tolerance = 1;
 
     /// <summary>
     /// The minimum width of a backdrop; anything narrower may be a house or a room. It is <see cref="WidestShare"/> of the window's width,
-    /// but at least <see cref="WidestHouse"/> and at most <see cref="WidestRoom"/> units of the design.
+    /// but at least <see cref="WidestHouse"/> and at most <see cref="WidestRoom"/> canvas units.
     /// </summary>
     private const float WidestHouse = 1450, WidestRoom = 2000, WidestShare = 0.8f;
 

@@ -59,7 +59,7 @@ public sealed class Canvas : Component
     public Camera? DrawingCamera => camera.IsAlive() ? camera : Lantern.Camera.Main;
 
     /// <summary>
-    /// Whether there is no other canvas above this one. A canvas below another one is drawn together with it, in tree order.
+    /// Whether none of the object's ancestors has a canvas. A nested canvas is drawn as part of the outer one, in tree order.
     /// </summary>
     public bool IsRoot
     {

@@ -247,10 +247,10 @@ public class Label : Graphic
         if (scale != seenScale)
             (seenScale, scaledAt) = (scale, Clock.FrameCount);
         bool rests = Clock.FrameCount - scaledAt >= FramesToRest;
-        // Don't wait if there are no glyphs yet, or if the label has grown so much that they would look blurred.
+        // While the scale changes, keep any present glyphs, unless they would be enlarged by more than 25% and look blurred.
         if (rests ? scale == setScale : setScale > 0 && scale <= setScale * 1.25f)
             return false;
-        // Most animations end at the canvas's own scale: glyphs drawn for it now can be kept then.
+        // Most animations end at the canvas's own scale. Glyphs drawn for it in advance needn't be drawn again at the end.
         setScale = rests || GetComponentInParent<Canvas>() is not { } canvas ? scale
             : Math.Max(scale, PixelsPerUnitOf(canvas.Transform));
         return true;

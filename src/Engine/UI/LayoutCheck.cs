@@ -6,7 +6,7 @@ namespace Lantern;
 public static class LayoutCheck
 {
     /// <summary>
-    /// How far something may stick out without being reported, in units of the design. Allows for outlines and rounding errors.
+    /// How far something may stick out without being reported, in canvas units. Allows for outlines and rounding errors.
     /// </summary>
     private const float Tolerance = 4;
 

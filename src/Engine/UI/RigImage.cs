@@ -5,7 +5,7 @@ namespace Lantern;
 /// <summary>Draws a rig on a canvas. The figure stands on the lower edge of the rectangle and is as high as the rectangle.</summary>
 public sealed class RigImage : Graphic
 {
-    /// <summary>The height of a figure with its hat, in art units.</summary>
+    /// <summary>The height of a figure with its hat, in art units (pixels of the 1080 x 1920 screen).</summary>
     private const float FigureHeight = 440;
 
     [Configured] private RigLook? look;

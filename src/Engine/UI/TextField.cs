@@ -142,7 +142,7 @@ public sealed class TextField : Component, IPointerClick
     /// </summary>
     private void ReplaceDraft(string draft)
     {
-        // Input methods also send empty compositions when there is none: these must not delete the selected text.
+        // Input methods also send an empty composition while no text is being composed. It must not delete the selected text.
         if (draft != "" || draftAt < caretAt)
             Replace(draftAt, caretAt, draft, isDraft: true);
     }

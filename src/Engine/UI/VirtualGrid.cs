@@ -12,7 +12,7 @@ public class VirtualGrid : Component
     public Insets padding;
     public Vector2 spacing;
 
-    /// <summary>The maximum number of cells in a row or column, whichever the grid fills; 0 for as many as fit.</summary>
+    /// <summary>The maximum number of cells in each row, or in each column if the grid fills columns; 0 for as many as fit.</summary>
     public int maxPerGroup;
 
     /// <summary>Whether cells that don't fill the window are centred along the scroll direction, not placed at the start.</summary>
@@ -180,7 +180,10 @@ public class VirtualGrid : Component
                     Show(i);
     }
 
-    /// <summary>Finds the first group in view by binary search: groups are sorted by position, forwards or backwards.</summary>
+    /// <summary>
+    /// Returns the index of the first group (row or column) between two positions, by binary search. The groups' positions descend if the
+    /// grid grows upwards or to the left.
+    /// </summary>
     private int FirstGroupBetween(float from, float to)
     {
         bool isBackwards = flow.IsInColumns() ? flow.IsRightToLeft() : flow.IsBottomToTop();
