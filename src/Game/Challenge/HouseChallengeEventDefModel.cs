@@ -39,8 +39,8 @@ public class HouseChallengeEventDefModel : ScheduleModel<HouseChallengeEventDef>
     }
 
     /// <summary>
-    /// Returns the season with this ID. The ID contains the season's start date. If the calendar was changed later, so that the challenge
-    /// now belongs to another season, returns a copy of that season, moved to the date in the ID.
+    /// Returns the season with this ID. If the challenge has since been moved to another season in the calendar, returns a copy of that
+    /// other season, shifted to the start time in the ID.
     /// </summary>
     internal HouseChallengeEventDef? GetById(string? id, string? challengeHouseId) =>
         GetById(id) is { } season && season.GetHouseChallengeDef(challengeHouseId) == null

@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The tray with its cookies, the sweets below them and the effects.</summary>
 public class CookieCrackerMapView : Component, IUnloadable
 {
-    /// <summary>The width of a cell.</summary>
+    /// <summary>The distance between the centres of neighbouring cells, in canvas units.</summary>
     public float gridSize = 1;
 
     public Transform? origin, gridParent, treasureParent, frontParent;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows one prize of an event's garden, and the sum of all crop levels at which the player gets it.</summary>
+/// <summary>Shows one prize of an event's garden, and the total level of all crops that the player needs to get it.</summary>
 public class EventGoalCell : Component
 {
     public UIChestInfo? prize;

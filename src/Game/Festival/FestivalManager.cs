@@ -44,7 +44,7 @@ public class FestSpecialGuestManager
     public int charges;
     public long chargeCDStartAt;
 
-    /// <summary>Seconds since the guest was last called. Starts at the maximum, so that the first call is never too early.</summary>
+    /// <summary>Seconds of play since the guest last left. Starts at the maximum, so that the first visit isn't delayed.</summary>
     public int countSinceLastSummon = int.MaxValue;
 
     public FestSpecialGuestManager() { }

@@ -98,7 +98,7 @@ public partial class GardenCameraControl : CameraControl
     /// </summary>
     public void ScrollBackTo(float position) => ScrollTo(ScrollPosition + ToBeam(position - ScrollPosition, MathF.Round));
 
-    /// <summary>Shows the whole house once, from the roof to its foot.</summary>
+    /// <summary>Jumps to the roof, then scrolls down to the foot of the house in the given number of seconds.</summary>
     public void GlideDown(float sec)
     {
         StopScrolling();

@@ -67,7 +67,7 @@ public static class GardenPlaces
 
     public static int Seats => seats.Length;
 
-    /// <summary>Returns the x position of a seat in the back of the lounge, counted from the counter to the door.</summary>
+    /// <summary>Returns the x position, in pixels, of a seat in the back of the lounge. Seat 0 is the closest to the counter.</summary>
     public static float Seat(int index) => seats[index % seats.Length];
 
     /// <summary>Returns the x position of a place at the foot of the counter where a bear can rest.</summary>

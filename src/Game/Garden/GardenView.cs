@@ -7,7 +7,7 @@ public class GardenView : BaseRoomView
 {
     public Transform? floorParent, roof;
 
-    /// <summary>Points that mark the camera's soft bounds, and its hard ones (Abs).</summary>
+    /// <summary>Points that mark the camera's soft bounds and hard bounds (Abs). The screen's lower edge starts near locBotStart.</summary>
     public Transform? locTop, locTopAbs, locBotStart, locBot, locBotAbs;
 
     public FloorView? LoungeFloorView { get; set; }

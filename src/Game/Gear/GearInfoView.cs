@@ -11,7 +11,7 @@ public class GearInfoView : GamePanel<GardenGame, GardenGameView>
     public UIButton? upgradeButton, equipYouButton, equipPartnerButton, removeGearButton;
     public UIAvatarIcon? avatarIconYou, avatarIconPartner, avatarIconRemove;
 
-    /// <summary>Labels with the gold bonus of the gear worn now and of this piece: for the player's bear, and for the partner.</summary>
+    /// <summary>Labels that compare the gold bonus of a bear's current gear with that of this piece; one label for each bear.</summary>
     public Label? changeYouText, changePartnerText;
 
     public TolAssetPrefab levelUpViewPrefab = new();

@@ -20,7 +20,9 @@ public class UIGearInfoIcon : UIGearInfo
     public override void OnUnload() => iconRndr?.Unload();
 }
 
-/// <summary>Shows the level of a piece of gear, counted from 1. Hidden for blueprints and kinds of gear, which have no level.</summary>
+/// <summary>
+/// Shows the level of a piece of gear, counted from 1. Hidden if the widget shows a blueprint, or a kind of gear instead of a piece.
+/// </summary>
 public class UIGearInfoLevel : UIGearInfo
 {
     public GameObject? levelPanel;

@@ -23,7 +23,7 @@ public class CoreGameAI : FeatureGameAI<GameLogicContext, CoreGameAISubControlle
 
     public override AIDispatchBase GetAiDispatchCore() => aiDispatchCore;
 
-    /// <summary>Selects the garden to play. Unlike the main garden, grants no gold for a first floor.</summary>
+    /// <summary>Selects the garden to play. Grants no gold for a new garden, unlike <see cref="GardenGameAI.PreInitialization"/>.</summary>
     public static void PreInitialization(PlayerData playerData) => GardenGameAI.SettleGarden(playerData);
 
     public static void UpgradeFromCurGarden(MetaSaveGame metaSaveGame, GardenSaveGame? gardenSaveGame) =>

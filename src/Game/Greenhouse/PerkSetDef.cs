@@ -8,8 +8,8 @@ public class PerkSetDef
     public LootChest? req;
 
     /// <summary>
-    /// Turns an amount of gold into a condition: the player must have owned that much gold at some time. <paramref name="owner"/> is the
-    /// class to name in the error message for other resources.
+    /// Turns an amount of gold into a condition: the player must have owned that much gold at some time. Throws for other resources, with
+    /// <paramref name="owner"/> as the class in the error message.
     /// </summary>
     protected static LootChest? RequirementFor(LootChest? unlockCost, string owner) => unlockCost switch
     {

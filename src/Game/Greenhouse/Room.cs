@@ -13,7 +13,7 @@ public class Room : UnitRoom
 
 public static class RoomFactory
 {
-    /// <summary>Creates the room of a garden. The game forwards the room's events.</summary>
+    /// <summary>Creates the room of a garden, and forwards the room's events to the game.</summary>
     public static Room CreateRoom(CoreGame game, string? gardenTemplateId)
     {
         if (GardenTemplate.GetGardenTemplateById(gardenTemplateId) == null)

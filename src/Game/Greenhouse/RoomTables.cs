@@ -16,7 +16,7 @@ public class RoomTables : Component
     /// <summary>The place of Aunt Truffle, the visiting investor.</summary>
     public static Vector2 Visitor => GardenPlaces.At(0, GardenPlaces.PixelOf(Places[^1]));
 
-    /// <summary>The placement points: one for each table, and as the last the visitor's.</summary>
+    /// <summary>The placement points of the tables, followed by that of the visitor.</summary>
     private static PlacementPt[] Places => Templates.Load<PlacementSet>("greenhouse/tables")!.setPlacements;
 
     public static Vector2 Seat(int index) => GardenPlaces.Behind(GardenPlaces.PixelOf(((PlacementTableSingle)Places[index]).guestPt!));

@@ -53,7 +53,7 @@ public partial class HouseManager
 
     public int GetUnlockDecorWatchAdCount(string houseDecorId) => unlockDecorWatchAdCount.CountOf(houseDecorId);
 
-    /// <summary>Changes the number of ads watched to unlock this decor, and updates its price.</summary>
+    /// <summary>Changes the number of tea breaks taken to unlock this decor, and updates its price.</summary>
     public void ModifyUnlockDecorWatchAdCount(string houseDecorId, int delta)
     {
         if (unlockDecorWatchAdCount.AddTo(houseDecorId, delta) == 0)

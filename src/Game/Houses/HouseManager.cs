@@ -97,7 +97,7 @@ public partial class HouseManager : AuxDataManager<HouseManager>
         return slots;
     }
 
-    /// <summary>Sorts the single list of old saves by category. The order within a category stays; the old index is ignored.</summary>
+    /// <summary>Groups the houses of an old save by category. Keeps their order, but ignores the slot indexes in that save.</summary>
     private Dictionary<HouseCategory, List<House?>> MoveOldHouses() =>
         houses.Where(static h => h != null).GroupBy(static h => h.houseType.category)
             .ToDictionary(static g => g.Key, static g => g.ToList<House?>());

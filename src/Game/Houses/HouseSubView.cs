@@ -50,7 +50,7 @@ public class HouseSubView : RoomSubView
     public override void OnViewDisplayChanged(bool isDisplay)
     {
         base.OnViewDisplayChanged(isDisplay);
-        // The game is null if a panel closes while the game is being unloaded: closing it also calls this method, to show the rooms behind.
+        // When the scene is destroyed, this view may be unloaded before a full-screen panel closes and shows the houses again.
         if (Game != null)
             this.Hook().Call(Game, GameView, this, isDisplay);
     }

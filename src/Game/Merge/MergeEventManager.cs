@@ -104,7 +104,9 @@ public class MergeEventManager : EventDataManager<MergeEventManager>
         return first;
     }
 
-    /// <summary>Returns the highest item of a series that the player could get by merging everything they have.</summary>
+    /// <summary>
+    /// Returns the highest item of a series that the player has, or could get by merging the items on the board and in the queue.
+    /// </summary>
     public string? GetHighestTierItemOnBoardOrQueueFromSeries(MBItemSeriesTemplate series)
     {
         Span<int> counts = stackalloc int[series.mbItemIds.Length];

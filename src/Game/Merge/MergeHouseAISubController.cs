@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Manages the merge event.</summary>
+/// <summary>Lets the rules update the merge event four times a second.</summary>
 public class MergeHouseAISubController : HouseAISubController
 {
     private readonly CountedLocks onGoingApiCalls = new();

@@ -3,21 +3,18 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>The data for choosing the item series of the next orders. Recently ordered series become less likely.</summary>
 public class MergeOrderItemGeneratorData
 {
-    /// <summary>The probability of each series; null if it has to be calculated again.</summary>
+    /// <summary>The weight of each series in the random choice of new orders; null if the weights have to be calculated again.</summary>
     public Dictionary<string, float>? simulatedSeriesWeights;
 
     public Dictionary<string, float> seriesEnergyCostMul = [];
     public MergeOrderCostMemory orderSeriesMemory = new();
 
     /// <summary>
-    /// The total of all orders since the event began, by series. In <see cref="orderSeriesMemory"/>, older orders gradually lose weight
-    /// instead.
+    /// The energy needed for all orders since the event began, by series. In <see cref="orderSeriesMemory"/>, older orders count less.
     /// </summary>
     public MergeOrderCostMemory permaOrderSeriesMemory = new();
 
-    /// <summary>
-    /// The generators that were on the board when the weights were calculated: their template IDs, each with its index in its series.
-    /// </summary>
+    /// <summary>The generators from which the weights were calculated: their template IDs, each with its index in its series.</summary>
     public Dictionary<string, int> genItemIndex = [];
 
     public bool IsDirty() => simulatedSeriesWeights == null;
@@ -41,7 +38,9 @@ public class MergeOrderItemGeneratorData
         permaOrderSeriesMemory.OnOrdererdItems(itemTemplateIds, seriesEnergyCostMul, 1);
     }
 
-    /// <summary>Discards the weights if the item is a generator of a kind that they don't take into account yet.</summary>
+    /// <summary>
+    /// Discards the weights if the item is a generator that <see cref="genItemIndex"/> lacks, so that they are calculated again.
+    /// </summary>
     public void OnItemCreatedOrQueued(string itemId)
     {
         if (MBItemTemplate.GetById(itemId) is MBGenItemTemplate generator

@@ -94,7 +94,7 @@ public class MergeOrder
 }
 
 /// <summary>
-/// The items that an order may contain: one required series, and the weights of others. Not used by the shipped logic module.
+/// The series from which an order's items are chosen: a required one, and others with a weight each. Not used by the shipped logic module.
 /// </summary>
 public class MergeOrderDef(string? reqSeries, StringIntPair[] seriesWeight)
 {

@@ -21,7 +21,7 @@ public class UIMergeOrderCell : Component, IUnloadable
 
     public int ItemStatusFlag { get; set; }
 
-    /// <summary>The guest's position at the counter, from the left.</summary>
+    /// <summary>Index of the guest's position at the counter; 0 is the leftmost.</summary>
     public int Place { get; set; }
 
     /// <summary>The animation that moves the guest to another position or out.</summary>

@@ -21,7 +21,9 @@ public class AvatarGameAI : BaseGameAI
     public void OnViewEventAIHandler(EventData eventData) =>
         Hook.Named("Tolvane.Merrowdale.EventsData.AvatarViewEventAIHandler", "GetAndExecute").Call(context, eventData);
 
-    /// <summary>Marks the mirror's tutorial as completed on the first frame. The first visit is also reported to analytics.</summary>
+    /// <summary>
+    /// On the player's first visit, marks the mirror's tutorial, which has no steps, as completed and reports this to analytics.
+    /// </summary>
     public void OnUpdate(float deltaTime)
     {
         if (MetaManager.isAppQuitting || !isFirstUpdate)

@@ -21,7 +21,7 @@ public class NeighborCell : EnhancedGridCell
 
     public Neighbor? Neighbor { get; private set; }
 
-    /// <summary>The panel that was opened from this cell; closed together with it.</summary>
+    /// <summary>The panel that was opened from this cell. It is closed when the cell is unloaded.</summary>
     public NeighborInfoView? InfoView { get; set; }
 
     public void Initialize(GardenGame game, GardenGameView gameView, Neighbor neighbor)

@@ -34,7 +34,7 @@ public class PetTowerData
     }
 
     /// <summary>
-    /// Returns a deep copy, without the count of watched ads. Allows rules to simulate the climb. Not used by the shipped logic module.
+    /// Returns a copy with which rules can simulate the climb. Its <see cref="AdsWatched"/> is 0. Not used by the shipped logic module.
     /// </summary>
     public PetTowerData Clone() => new()
     {

@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// One of the stacks in an <see cref="ItemStackView"/>. Items are added to and removed from random stacks; one with a higher weight gets
-/// more items and loses fewer.
+/// One of the stacks in an <see cref="ItemStackView"/>. Items are added to and removed from random stacks; a stack with a higher weight
+/// gets more items and loses fewer.
 /// </summary>
 public class ItemStack : Component, IUnloadable
 {

@@ -15,7 +15,7 @@ public class PetBalloonRareFindDialog : GamePanel<GardenGame, GardenGameView>
     [Calls("OnAdsBtnClick")] public UICostButton? AdsButton;
     public UIAnchor? AnchorResourceList;
 
-    // Called when the player pays with gems; <see cref="AdsBtnCallback"/> is called for the tea break. Both are set by the rules.
+    // Callbacks for paying with gems, for paying with a tea break, and for closing the dialog. They are set by the rules.
 
     public Action? GemsBtnCallback { get; set; }
 

@@ -25,7 +25,7 @@ public class PetBalloonView : GameObjectPoolChild
     /// <summary>The sprite for the current size.</summary>
     public SpriteRenderer? VisibleSprite { get; set; }
 
-    /// <summary>Shifts the balloon's up and down movement in time (y). Random, so that balloons don't all move in step.</summary>
+    /// <summary>Only Y is used: a random phase of the up and down movement, in radians, so that balloons don't move in step.</summary>
     public Vector3 WindMapShift { get; set; }
 
     /// <summary>Function of the rules that returns the next position, given the time since the last frame.</summary>

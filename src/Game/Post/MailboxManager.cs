@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The player's mail. While it is locked, for example during a story, its rewards are held back.</summary>
+/// <summary>The player's mail. While the mailbox is locked, for example during a story, no rewards are granted from it.</summary>
 public class MailboxManager : AuxDataManager<MailboxManager>
 {
     private readonly CountedLocks mailLocks = new();
@@ -26,8 +26,8 @@ public class MailboxManager : AuxDataManager<MailboxManager>
 }
 
 /// <summary>
-/// A mail. Mail types are defined by the logic module. Saved mail of a type that the loaded module lacks is kept as an instance of this
-/// class.
+/// A mail. Each type of mail is a derived class. Saved mail of a type that neither the client nor the loaded logic module defines is kept
+/// as an instance of this class.
 /// </summary>
 public class Mail
 {

@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// A goal for the player, with its reward. Each kind of quest is a derived class. Saved quests of a kind that the loaded rules don't define
-/// are kept as instances of this class.
+/// A goal for the player, with its reward. Each kind of quest is a derived class. Saved quests of a kind that neither the client nor the
+/// loaded logic module defines are kept as instances of this class.
 /// </summary>
 public class Quest
 {
@@ -11,7 +11,9 @@ public class Quest
     public IdleNum curProgress;
     public double startAt;
 
-    /// <summary>Whether the loaded rules define this kind of quest, and the static data contains what the quest refers to.</summary>
+    /// <summary>
+    /// Whether the client or the loaded logic module defines this kind of quest, and the static data contains what the quest refers to.
+    /// </summary>
     public virtual bool IsKnown => GetType() != typeof(Quest);
 
     protected Quest() { }
@@ -67,20 +69,20 @@ public class QuestManager : AuxDataManager<QuestManager>
     public Quest? quest;
 
     /// <summary>
-    /// Quests that were set aside and are continued before new ones are created. A quest is set aside if the loaded rules don't define its
-    /// kind, or to make room for a waiting quest that can be continued.
+    /// Quests that were set aside and are continued before new ones are created. A quest is set aside if its <see cref="Quest.IsKnown"/> is
+    /// false, or to make room for a waiting quest of a kind that the logic module defines.
     /// </summary>
     public List<Quest> waiting = [];
 
     public int questsGenerated;
     public int questsCompleted;
 
-    /// <summary>The kind of the latest quest, so that the rules can choose another one for the next.</summary>
+    /// <summary>The kind of the latest quest, so that the rules can choose another kind for the next quest.</summary>
     public string? lastKind;
 
     /// <summary>
-    /// Replaces the current quest with a waiting one that the loaded rules define, and lets the current one wait instead. If there is none,
-    /// the current quest stays, unless the rules don't define its kind: then it has to wait, too.
+    /// Continues a waiting quest of a kind that the logic module defines, and sets the current quest aside for it. If no such quest is
+    /// waiting, sets the current quest aside only if its <see cref="Quest.IsKnown"/> is false.
     /// </summary>
     internal void ResumeWaitingQuest()
     {

@@ -63,7 +63,7 @@ public struct RacePointEntry
 /// <summary>The leaderboard from the backend's last report. The scores are estimated until the next report.</summary>
 public class RaceAuxManager : AuxManager
 {
-    /// <summary>The shown score of a rival is capped at this multiple of the player's own.</summary>
+    /// <summary>A rival's shown score is at most this many times the sum of the player's score and <see cref="HeadStart"/>.</summary>
     private const int RivalLead = 11;
 
     public string? liveEventId;

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows how much the player already has of what an offer contains. When the player gets more of it, the icons fly here.</summary>
+/// <summary>Shows how many of the offered item the player has. When the player gets more, icons of the item fly here.</summary>
 public class StoreItemPriceFlyUpReciever : LootFlyUpReceiver
 {
     public Label? Label;

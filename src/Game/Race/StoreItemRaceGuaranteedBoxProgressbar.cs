@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows the progress towards a guaranteed reward, which comes after a number of boxes.</summary>
+/// <summary>Shows how many boxes of outfits the player has opened towards the next guaranteed reward.</summary>
 public class StoreItemRaceGuaranteedBoxProgressbar : Component
 {
     [Calls("OnClaimButtonClick")] public UIButton? ClaimKeysButton;

@@ -10,7 +10,7 @@ public class GardenPrestigeCell : EnhancedGridCell
     public Image? land, house, anchorCropIcon, progress;
     public RectTransform? sign;
 
-    /// <summary>The row of floors. Its length is <c>floorStartX</c>, plus <c>singleFloorX</c> for each crop floor.</summary>
+    /// <summary>A row of small pictures on the sign, one per crop floor. Its width is floorStartX, plus singleFloorX per floor.</summary>
     public RectTransform? floorTrans;
     public float floorStartX, singleFloorX;
     public Label? nameText, requirementText;

@@ -5,7 +5,7 @@ public class BattlePassScroller : RuledGridScroller
 {
     public BattlePassItemCellView? cellViewPrefab;
 
-    /// <summary>Requests from the cells, called with the index of the tier.</summary>
+    /// <summary>Called with a tier's index when the player asks to unlock the tier or to claim one of its rewards.</summary>
     public Action<int>? onUnlockTierRequested, onFreeRewardClaimRequested, onPremRewardClaimRequested;
 
     public string? BattlePassId { get; private set; }

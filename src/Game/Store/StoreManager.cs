@@ -24,7 +24,10 @@ public class StoreManager : AuxDataManager<StoreManager>
 
     // The fields below are not saved.
 
-    /// <summary>How many more offers can be marked as new, and what triggered the next one. Not used by the shipped logic module.</summary>
+    /// <summary>
+    /// The number of offers that can still be marked as new, and the name of the event that triggers the next mark. Not used by the shipped
+    /// logic module.
+    /// </summary>
     [NotStored] public int offerAmmoCount;
     [NotStored] public string? pendingOfferTrigger;
 

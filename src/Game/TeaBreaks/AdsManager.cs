@@ -3,7 +3,8 @@ namespace Tolvane.Merrowdale.Model;
 public enum ConfigAdsMode { RewardedInterstitialsOnly = 0, RewardedVideosOnly = 1, Mixed = 2, MixedRIAmmo = 3 }
 
 /// <summary>
-/// Chooses the type of the next ad from a shuffled sequence, and counts how many short ads ("RI", rewarded interstitials) are left.
+/// Chooses from a shuffled sequence whether the next tea break is short (RI, "rewarded interstitial") or long (RV, "rewarded video"). Also
+/// counts the additional short tea breaks that are available.
 /// </summary>
 public class AdsManager : AuxDataManager<AdsManager>
 {
@@ -23,7 +24,7 @@ public class AdsManager : AuxDataManager<AdsManager>
 
     private static ConfigAdsMode Mode => (ConfigAdsMode)ConfigUtil.GetAdsMode();
 
-    /// <summary>Returns the type of the next ad: 0 is a short ad, 1 a video.</summary>
+    /// <summary>Returns the type of the next tea break: 0 for a short one, 1 for a long one.</summary>
     public int GetCurAdType()
     {
         if (adTypeSet == null || !ArrayUtil.IsValidIndex(adTypeIndex, adTypeSet.Length))
@@ -39,7 +40,7 @@ public class AdsManager : AuxDataManager<AdsManager>
         return numRI;
     }
 
-    /// <summary>Refills the short ads, up to the maximum: adds one for every two hours since the last refill.</summary>
+    /// <summary>Adds one short tea break for every two hours since the last refill, up to the maximum.</summary>
     public void RefreshNumRI()
     {
         long now = ServerTime.Unix, periods = (now - riCDUnix) / RI_CD_SEC;

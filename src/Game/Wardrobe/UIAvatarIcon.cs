@@ -4,7 +4,8 @@ using Tolvane.Merrowdale.Core;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Draws an avatar with its current outfit. For the player's own two bears it is enough to set <see cref="own"/> in the template.
+/// Draws an avatar with its current outfit. If the template file sets <see cref="own"/>, the widget shows one of the player's two bears
+/// without a call of <see cref="Initialize"/>.
 /// </summary>
 public class UIAvatarIcon : Component, IUnloadable
 {

@@ -13,8 +13,8 @@ public class YardGame : BaseGame
     public ItemBoxManager itemBoxManager = new();
     public string? yardTemplateId;
 
-    // Callbacks that check, add and remove locks of the guide, which are held while it shows the player what to do. Set when the modes of
-    // the game are connected.
+    // Callbacks that check, add and remove the tutorial's locks; set by GameModes. While a lock is held, other features don't interrupt the
+    // tutorial.
     public Func<bool>? IsHaveGuideLock;
     public Action<string>? IncGuideLock, DecGuideLock;
 

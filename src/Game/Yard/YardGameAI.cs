@@ -19,7 +19,7 @@ public class YardGameAI : SideGameAI<YardLogicContext, YardAISubController>
     /// <summary>Moves a unit from the yard to the garden.</summary>
     public Action<Unit>? TransferToGarden;
 
-    /// <summary>Buys the player's next heart level and returns its perk; null if the player has too few hearts.</summary>
+    /// <summary>Buys the next heart level with hearts. Returns an array with its perk, or null if the level can't be bought.</summary>
     public Func<LootChest[]?>? ConsumeCostAndLvlUp;
 
     public YardGameAI(YardGame yardGame, YardGameView? yardView)

@@ -29,7 +29,7 @@ public class LocalizationSubManager : MetaSubManager
         TermTable.Changed += GiveFallbacks;
     }
 
-    /// <summary>Sets the fallback fonts again, since new static data may name other fonts.</summary>
+    /// <summary>Sets the fallback fonts again, because the static data that lists them has been loaded by now.</summary>
     public override void OnInit(MetaManager root, dbPlayer? db)
     {
         GiveFallbacks();

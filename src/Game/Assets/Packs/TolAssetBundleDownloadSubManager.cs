@@ -148,11 +148,11 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
 
     public bool IsHasAssetBundle(string bundleName) => manifest?.checksums.ContainsKey(BundleNameToFileName(bundleName)) == true;
 
-    /// <summary>Returns the status of the downloaded or shipped copy of the pack; Downloading if there is neither.</summary>
+    /// <summary>Returns the status of the pack's local copy. Without a copy it is Downloading, even if no download is running.</summary>
     public TolFileDownloadStatus GetAssetBundleDownloadState(string bundleName) =>
         StateOf(bundleName)?.status ?? TolFileDownloadStatus.Downloading;
 
-    /// <summary>Whether there is a copy of the pack, even if it is marked as damaged.</summary>
+    /// <summary>Whether this device has a copy of the pack, downloaded or shipped. A copy marked as damaged counts, too.</summary>
     public bool IsAssetBundleReady(string bundleName) =>
         TolFileDownloaderSubManager.instance?.IsDownloadComplete(TolAssetBundle.BackendURLFixed + BundleNameToFileName(bundleName),
             isCheckErr: false) == true;

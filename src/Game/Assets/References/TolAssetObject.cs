@@ -40,7 +40,7 @@ public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineO
         set => Set(AssetLoadType.AssetBundle, assetBundleName ?? "", value ?? "", Part ?? "");
     }
 
-    /// <summary>The colour variant of an asset in a pack. Null, empty or the name of the asset for the asset itself.</summary>
+    /// <summary>The colour variant of an asset in a pack. Null, an empty string or the asset's own name means no variant.</summary>
     protected string? Part
     {
         get => GetData()?.subAssetName;

@@ -24,12 +24,12 @@ public class TolAssetPrefab : TolAssetObject<GameObject>
 
     public override GameObject? GetAsset() => GetPrefab();
 
-    /// <summary>Returns the template. Each copy of it keeps the template's pack loaded.</summary>
+    /// <summary>Returns the template. Each copy of it keeps the pack with the template's sprites loaded.</summary>
     public GameObject? GetPrefab()
     {
         if (asset != null || !IsSet())
             return asset;
-        // Templates are found without their pack, so drop it from the path.
+        // Templates are separate files, not part of a pack, so drop the pack from the path.
         string name = TolAssetBundle.GetBundlePathData(path)?.assetName ?? path;
         if (Templates.Load(name) is not { } template)
             return Templates.LoadOrPlaceholder(name);
@@ -42,7 +42,7 @@ public class TolAssetPrefab : TolAssetObject<GameObject>
 
     public T? GetPrefab<T>() where T : Component => GetPrefab()?.GetComponent<T>();
 
-    /// <summary>Creates a copy of the template; null if it doesn't exist.</summary>
+    /// <summary>Creates a copy of the template; null if the reference is empty.</summary>
     public GameObject? Instantiate(Transform? parent = null) => GetPrefab() is { } prefab ? GameObject.Instantiate(prefab, parent) : null;
 
     /// <summary>Creates a copy and returns its component; null if the template lacks that component.</summary>

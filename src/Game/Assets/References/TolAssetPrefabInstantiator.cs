@@ -25,7 +25,7 @@ public class TolAssetPrefabInstantiator : Component
     /// <summary>Whether the loading screen stays up while an async copy is loading.</summary>
     public bool isBlockLoading = true;
 
-    /// <summary>Whether the copy is destroyed together with the object of this component.</summary>
+    /// <summary>Whether the copy is destroyed when the object that had this component is destroyed.</summary>
     public bool destroyWithThis;
 
     /// <summary>Whether the copy keeps the template's own position instead of moving to that of this component's object.</summary>

@@ -96,7 +96,10 @@ public partial class TolSceneManager : Component
         return open.Length > 0;
     }
 
-    /// <summary>Moves all root objects of a scene below a single one, so that the scene can be activated as a whole.</summary>
+    /// <summary>
+    /// Moves the root objects of a scene below one common parent, and activates or deactivates that parent. Objects with
+    /// <see cref="TolSceneDoNotReparent"/> stay where they are.
+    /// </summary>
     public static void ConfigureSceneRoot(Scene scene, bool isEnabled)
     {
         Scenes.Active = scene;

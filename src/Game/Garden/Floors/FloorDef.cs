@@ -67,8 +67,8 @@ public class CropFloorDef : FloorDef
     public LvlPropIdRule? GetLvlPropIdRule(int newFloorLvl) => Array.Find(lvlPropIdRules, r => r.IsApplyRule(newFloorLvl));
 
     /// <summary>
-    /// Returns the index of the crop's sprite at a floor level. The rules are sorted by level, the highest first, so the first one whose
-    /// level is reached applies.
+    /// Returns the index of the crop's sprite at a floor level. In <c>lvlPropIdRules</c>, sprites for higher levels come first, so the
+    /// first match applies.
     /// </summary>
     public int GetCropTierByFloorLvl(int floorLvl)
     {

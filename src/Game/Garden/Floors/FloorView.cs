@@ -9,7 +9,7 @@ public class FloorView : BaseRoomView
     public Transform? locTop, locBot;
     public FloorSubView? subView;
 
-    /// <summary>Props that appear at certain levels of the floor, and props that come with perks.</summary>
+    /// <summary>Props that appear at certain levels of the floor (initial), and props that come with its perks (new).</summary>
     public PropView[] initialProps = [], newProps = [];
 
     public string? GardenTemplateId { get; private set; }

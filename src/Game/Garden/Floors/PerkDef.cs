@@ -35,7 +35,7 @@ public record struct PropId
     public readonly int GetPropIndex() => index;
 }
 
-/// <summary>Rule that shows a prop whenever the floor's level reaches a multiple of <c>lvlNum</c>.</summary>
+/// <summary>Rule for a prop that appears at floor level <c>lvlNum</c>. <c>IsApplyRule</c> is also true at its multiples.</summary>
 public class LvlPropIdRule
 {
     public int lvlNum;

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The strip of roof behind the counters at the top. It fades out while the counters have only sky behind them.</summary>
+/// <summary>Strip of roof behind the resource counters at the top of the screen. It fades out while only sky is behind them.</summary>
 public class Eaves : HeadsUpDisplayButton
 {
     private const float FadeSec = 0.25f, Height = 0.5f, RoofHeight = 0.7f, Overhang = 32;

@@ -1,7 +1,7 @@
 namespace Tolvane.Merrowdale.Template;
 
 /// <summary>
-/// A house to furnish. Each piece of decor has a placement point in the house's view, whose name consists of the decor's type and name.
+/// A house to furnish. Its view contains placement points for the decor. Each point is named after the type and name of its piece.
 /// </summary>
 public class HouseTemplate : Template
 {

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Cell at the end of the player's decor that opens the store where it sells more of one type.</summary>
+/// <summary>Cell that opens the store at one type of decor. Shown at the end of the list of the player's decor.</summary>
 public class UIHouseDecorGetMoreCell : EnhancedGridButtonCell
 {
     public TolAssetSpriteRenderer? icon;

@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Spins a disc of a piece of decor by a random number of turns: pinwheels, records, wheels of fortune.</summary>
+/// <summary>Spins the disc of a piece of decor, such as a pinwheel, by a random number of turns.</summary>
 public class HouseDecorWheelSpin : Component
 {
     [Calls("SpinOnPing")] public SelectableObject? selectableObj;

@@ -8,8 +8,9 @@ namespace Tolvane.Merrowdale.View;
 /// The layout of a room and its column of panels in the window. The panels are below the room, or beside it if that makes the room larger.
 /// Lengths are in interface units.
 /// </summary>
-/// <param name="Middle">The room's horizontal centre, measured from the middle of the window. ColumnMiddle is that of the panels.</param>
-/// <param name="Foot">Height of the room's lower edge above that of the window.</param>
+/// <param name="Middle">Horizontal distance from the window's centre to the room's centre; negative to the left.</param>
+/// <param name="Foot">Height of the room's lower edge above the window's lower edge.</param>
+/// <param name="ColumnMiddle">Horizontal distance from the window's centre to the centre of the panels.</param>
 public readonly record struct RoomFrame(float Scale, float Middle, float Foot, float ColumnMiddle, bool IsBeside)
 {
     private const float RoomWidth = 1080, RoomHeight = 900, ColumnWidth = 1080, Gap = 50;
@@ -62,7 +63,8 @@ public class ColumnBesideRoom : Component, ISafeAreaModifier
         var frame = RoomFrame.Of(canvas);
         if (!frame.IsBeside)
             return insets;
-        // These insets leave exactly the width of the panels, so that the safe area adds no margin of its own.
+        // Leave 0.1 units less than the maximum width of the safe area. If rounding made the column wider than that, UISafeArea would
+        // increase the right inset.
         float pixel = Canvas.PixelsPerUnit, rest = canvas.X - Canvas.ReferenceSize.X + 0.1f;
         return insets + new UIEdgeInsets(0, (rest / 2 + frame.ColumnMiddle) * pixel, 0, (rest / 2 - frame.ColumnMiddle) * pixel);
     }

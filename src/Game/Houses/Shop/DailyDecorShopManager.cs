@@ -54,7 +54,7 @@ public class DecorShopWindowOffer
 /// <summary>Counts, for each set and each piece of decor, the draws since it was last offered, so that all get their turn.</summary>
 public class DailyDecorGenManager
 {
-    /// <summary>The count for decor that was never drawn, which makes it long overdue.</summary>
+    /// <summary>The initial count of a set or piece that was never offered. It is high, so that the shop offers it soon.</summary>
     public const int UNSEEN_TIMES_SINCE_PICKED = 20;
 
     public string? mixWindowId;

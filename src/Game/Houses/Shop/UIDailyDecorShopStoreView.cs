@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The offers of the daily decor shop, with the guest who sells them. Shown as long as its panel is open.</summary>
+/// <summary>The offers of the daily decor shop, with the guest who sells them. Always visible while the shop is open.</summary>
 public class UIDailyDecorShopStoreView : UIHouseView
 {
     public UIWidget? widget;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Entry of the HUD bar that holds one button for each category of houses, to switch between them.</summary>
+/// <summary>HUD element with one button for each category of houses, to switch between them.</summary>
 public class HouseSwitchHudButton : HeadsUpDisplayButton
 {
     /// <summary>The toggle for one category. Not used by the shipped logic module, which uses <see cref="houseButtons"/>.</summary>

@@ -145,7 +145,7 @@ public partial class MetaManager : Component
         ForceReloadGame();
     }
 
-    // Log methods for logic modules. Despite its name, LogDebug writes an error line, too.
+    // Log methods for logic modules, which expect LogDebug to write an error line, as LogError does.
 
     public static void LogDebug(string message) => Log.Error(message);
 

@@ -8,8 +8,8 @@ namespace Tolvane;
 public static class Preferences
 {
     /// <summary>
-    /// The JSON options for this file. Those of <see cref="SerializerUtil"/> take longer to set up, which would delay the start:
-    /// preferences are read first. Comments and trailing commas are allowed, since people may edit the file.
+    /// The JSON options for the preferences file. Those of <see cref="SerializerUtil"/> take longer to set up, which would delay the
+    /// start: preferences are read first. Comments and trailing commas are allowed, since people may edit the file.
     /// </summary>
     private static readonly JsonSerializerOptions options = new()
     {

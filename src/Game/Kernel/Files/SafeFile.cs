@@ -20,7 +20,7 @@ public static class SafeFile
     private const double BackupMinutes = 10;
     private const int MostBackups = 9;
 
-    /// <summary>Number of retries while another program holds a file, and milliseconds between them.</summary>
+    /// <summary>Number of attempts to read a file that another program holds, and milliseconds between them.</summary>
     private const int MostTries = 15, PauseMs = 100;
 
     private static readonly Lock fileLock = new();

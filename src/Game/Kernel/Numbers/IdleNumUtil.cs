@@ -56,7 +56,7 @@ public static class IdleNumUtil
 
     public static IdleNum Log10(IdleNum value) => new(Math.Log10(value.coefficient) + 3.0 * value.magnitude);
 
-    /// <summary>Calculates a power by repeated squaring, which doesn't overflow as a double would.</summary>
+    /// <summary>Calculates a power by repeated squaring, since the result can be too large for Math.Pow.</summary>
     public static IdleNum Pow(IdleNum basePow, int exp)
     {
         if (exp < 0)

@@ -43,7 +43,7 @@ internal static class MagnitudeNames
                     return false;
                 value = value * 26 + (c - 'a' + 1);
             }
-            // Names made of letters start with "aa", so leave out the 26 one-letter ones.
+            // The first name after the standard ones is "aa", whose value is 27.
             value += standard.Length - 27;
             if (value > int.MaxValue)
                 return false;

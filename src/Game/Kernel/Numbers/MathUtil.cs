@@ -28,8 +28,8 @@ public static class MathUtil
     public static long RoundToLong(float f) => FloorToLong(f + 0.5f);
 
     /// <summary>
-    /// Rounds down, except that negative numbers below the range of an int are rounded towards zero. The result is clamped to the range of
-    /// a long.
+    /// Rounds down and clamps the result to the range of a long. Numbers below the range of an int are rounded towards zero instead, as
+    /// logic modules expect.
     /// </summary>
     public static long FloorToLong(double f) =>
         f >= 9.2233720368547758e18 ? long.MaxValue

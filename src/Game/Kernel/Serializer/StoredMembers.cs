@@ -16,7 +16,7 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
     /// <summary>Members in the file that the class doesn't have, by object. They are written back unchanged.</summary>
     private static readonly ConditionalWeakTable<object, Dictionary<string, JsonElement>> unknown = [];
 
-    /// <summary>How many values in files read by this thread were invalid and replaced.</summary>
+    /// <summary>Number of invalid values that this thread has replaced by defaults. Reset before each save is read.</summary>
     [ThreadStatic] internal static int NumReplacedValues;
 
     private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;

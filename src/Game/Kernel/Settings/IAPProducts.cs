@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Tolvane;
 
-/// <summary>The product IDs of each store. The JSON keys are the names used by the stores.</summary>
+/// <summary>The products' IDs in each store. The JSON keys are the products' names in the game's own tables.</summary>
 public class IAPProducts
 {
     public required Products ios;

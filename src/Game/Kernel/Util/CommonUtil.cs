@@ -114,7 +114,7 @@ public static class CommonUtil
 
     public static void DestroyObjectWithDelay(GameObject gameObject, float delay) => GameObject.Destroy(gameObject, Math.Max(0, delay));
 
-    /// <summary>Destroys an object together with another one; at once if the other doesn't exist.</summary>
+    /// <summary>Destroys an object when the target object is destroyed; at once if the target doesn't exist.</summary>
     public static DestroyObject? DestroyObjectWithTarget(GameObject toDestroy, GameObject? targetObject)
     {
         if (!targetObject.IsAlive())
@@ -128,13 +128,15 @@ public static class CommonUtil
     }
 
     /// <summary>
-    /// Removes the event's listeners that were set in the template and whose target has this type, and returns these targets. Lazy: each
-    /// listener is removed only when the caller's iteration reaches it.
+    /// Removes the event's listeners that were written in a template, not added by code, and whose target is a T. Returns these targets.
+    /// Lazy: each listener is removed only when the caller's iteration reaches it.
     /// </summary>
     public static IEnumerable<T> DisableCallbacksOfTargetType<T>(SignalBase? evt) where T : class =>
         evt?.Silence(static target => target is T).Cast<T>() ?? [];
 
-    /// <summary>Removes the event's listeners that were set in the template and whose target has one of these types.</summary>
+    /// <summary>
+    /// Removes the event's listeners that were written in a template, not added by code, and whose target has one of these types.
+    /// </summary>
     public static void DisableCallbacksOfTargetTypes(SignalBase? evt, List<Type> types) =>
         evt?.Silence(target => types.Exists(type => IsSubClass(type, target.GetType()))).Count();
 

@@ -72,7 +72,7 @@ public class TolAnalyticsSubManager : MetaSubManager
 
     public override void OnDestroy() => AnalyticsJournal.Flush();
 
-    /// <summary>Reports a purchase, once its goods have been delivered. The price is in play money.</summary>
+    /// <summary>Reports a purchase whose goods have been delivered. Its price in play money also counts as its value in dollars.</summary>
     public static void LogPurchase(StoreOrder order, TolStoreProduct? product, bool isFirst)
     {
         if (Running is not { } service)

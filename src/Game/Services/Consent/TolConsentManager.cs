@@ -13,7 +13,8 @@ public static partial class TolConsentManager
     private const float LongestWaitForForm = 10;
 
     /// <summary>
-    /// Whether the consent form has been shown or skipped since the program was started. It isn't shown again when the game restarts.
+    /// Whether the consent form has been shown or skipped since the program was started. A restart of the game inside the program doesn't
+    /// show it again.
     /// </summary>
     public static bool isUMPInitialized { get; private set; }
 

@@ -41,7 +41,8 @@ public class TolFPSSubManager : MetaSubManager
     }
 
     /// <summary>
-    /// Returns the total duration of the measured frames, in seconds. Only the latest frames with a visible banner are measured.
+    /// Returns the total duration of the measured frames, in seconds: the latest frames with a visible banner, up to
+    /// <see cref="BANNER_FPS_EVAL_SEC"/> seconds.
     /// </summary>
     public float GetBannerTotalSec() => bannerTotalSec;
 

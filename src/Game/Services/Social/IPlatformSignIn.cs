@@ -33,7 +33,8 @@ public sealed class GardenKey : IPlatformSignIn
     public static string Create() => Written(RandomNumberGenerator.GetString(Letters, Length));
 
     /// <summary>
-    /// Formats a key in groups, whatever way the player typed it. Keys of another length, chosen by the player, are left unchanged.
+    /// Formats a generated key in lower-case groups with hyphens, however the player typed it. Keys of other lengths, which players chose
+    /// themselves, are left unchanged.
     /// </summary>
     private static string Written(string key)
     {

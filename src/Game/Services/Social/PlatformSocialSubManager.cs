@@ -2,7 +2,7 @@ namespace Tolvane.Social;
 
 /// <summary>
 /// Links the account to the player's identity on a platform. If that identity already belongs to an account that isn't on this device, adds
-/// that account to the device. Never runs for minors. After an error, it isn't tried again until the next start.
+/// that account to the device. Never runs for minors. If linking fails, it isn't retried until the next start.
 /// </summary>
 public abstract class PlatformSocialSubManager : MetaSubManager
 {

@@ -45,8 +45,8 @@ public sealed class PennyJar : IPaymentProvider
             long today = ServerTimeSubManager.startOfDayInLA.ToUnixTimeSeconds() / 86400;
             if (today == book.lastDay)
                 return book.balance;
-            // Add the gain since the last day, but not on the first day, and not if the last date is in the future because the clock was
-            // wrong.
+            // Add the gain of the days since lastDay. Add nothing to a new jar, whose lastDay is 0, or if lastDay is in the future because
+            // the clock was wrong.
             if (book.lastDay > 0)
                 book.balance = Math.Max(book.balance, Math.Min(Most, book.balance + EachDay * (today - book.lastDay)));
             book.lastDay = today;
@@ -54,7 +54,7 @@ public sealed class PennyJar : IPaymentProvider
         }
     }
 
-    /// <summary>Whether the balance covers the price.</summary>
+    /// <summary>Whether the balance covers the product's price; true if the price is unknown.</summary>
     public bool CanPay(string productId) => !prices.TryGetValue(productId, out decimal price) || price <= Balance;
 
     private static PlayerDataSubManager? Saves => MetaManager.instance?.GetSubManager<PlayerDataSubManager>();

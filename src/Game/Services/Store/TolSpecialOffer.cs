@@ -14,7 +14,7 @@ public class TolSpecialOffer
     public LootChest? altCost;
     public LootChest[]? buy;
 
-    /// <summary>The contents if the player watches an ad instead of paying.</summary>
+    /// <summary>The contents if the player pays with a tea break, the game's replacement for a rewarded ad.</summary>
     public LootChest[]? buyWithAds;
 
     public int boughtCount;

@@ -10,7 +10,7 @@ public class SetDrivenKeyByGameCamera : Component
 {
     public SetDrivenKey? setDriveKey;
 
-    /// <summary>Sets the camera as the driver of all mappings that have none yet.</summary>
+    /// <summary>Sets the camera as the driver of each entry in the <see cref="SetDrivenKey"/> that has no driver yet.</summary>
     public void SetCameraDriver()
     {
         if (setDriveKey == null)

@@ -72,8 +72,8 @@ public static class EventBinding
             && heard.FieldType.GetGenericTypeDefinition() == typeof(GameEvent<>) ? heard : null;
 
     /// <summary>
-    /// Whether the view has a member that replaces the rule of the same name. Members that the game declares in base classes of the rule's
-    /// own class don't count.
+    /// Whether the view has a member that replaces the rule of the same name. A rule in FloorViewExt is replaced by a member of FloorView
+    /// or of a class derived from it, but not by a member that FloorView inherits from another client class.
     /// </summary>
     private static bool IsHidden(MethodInfo rule, Type? view)
     {

@@ -21,7 +21,7 @@ public abstract class EventMediator
     public void Publish<T>(T gameEvent) where T : EventData => (_subscribers.GetValueOrDefault(typeof(T)) as Action<T>)?.Invoke(gameEvent);
 }
 
-/// <summary>The event bus of the pet tower.</summary>
+/// <summary>The event bus between the panel and the rules of the pet tower, a minigame.</summary>
 public sealed class TowerEventMediator : EventMediator
 {
     public static TowerEventMediator Instantiate() => new();

@@ -64,8 +64,8 @@ public static class RuleControlHandlers
         view.GetProperties().Where(static p => p.PropertyType.IsAssignableTo(typeof(T)));
 
     /// <summary>
-    /// Calls the rule. Does nothing if the rule's first argument, usually the game, is missing because the view isn't bound to a game. Only
-    /// open panels call their rules even then.
+    /// Calls the rule, with null for missing arguments. If the view isn't bound to a game, a rule whose first argument is missing is
+    /// skipped, unless the view is an open panel: panels can be opened without a game.
     /// </summary>
     private static void Call(MethodInfo rule, Source[] sources, Component view, object? value)
     {

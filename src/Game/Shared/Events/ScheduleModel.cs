@@ -38,7 +38,7 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
     /// </summary>
     public void Continue(T? running) => active = running;
 
-    /// <summary>Returns the running event. If two overlap, the one found first runs to its end.</summary>
+    /// <summary>Returns the running event. While two events overlap, the same one is returned until it ends.</summary>
     public T? GetActive()
     {
         long now = ServerTime.Unix;

@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// Base class of the models of all modes: garden, yard, houses, greenhouse and mirror. Controllers, views and rules use it for what these
-/// have in common.
+/// Base class of the models of all modes: garden, yard, houses, greenhouse and mirror. Controllers, views and rules use it if they work in
+/// more than one mode.
 /// </summary>
 public abstract partial class BaseGame
 {

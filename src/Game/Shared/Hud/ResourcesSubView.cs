@@ -8,7 +8,8 @@ public class ResourcesSubView : HeadsUpDisplaySubView
     public ResourceViewList? ResourceViewList;
 
     /// <summary>
-    /// Parent and template of temporary counters. One is created when the player gains a resource that has no counter in the row.
+    /// Parent object of the temporary counters. The rules create such a counter from <see cref="hiddenResourcePrefab"/> when the player
+    /// gains a resource that has no counter in the row.
     /// </summary>
     public RectTransform? hiddenResourceParent;
     public TolAssetPrefab? hiddenResourcePrefab;

@@ -14,7 +14,7 @@ public class ItemBoxMultiView : ItemBoxView
 
     [RuntimeOnly] public List<GameObject> ItemViews = [];
 
-    /// <summary>Whether an item is falling into the box; set by the rules.</summary>
+    /// <summary>Whether an item is falling into the box. The shipped logic module doesn't use it.</summary>
     public bool IsItemDropping { get; set; }
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);

@@ -32,7 +32,7 @@ public class UIItemBoxView : Component, IUnloadable
     public UIButton? button;
     public UIResourceInfo? uiTotalValue;
 
-    /// <summary>Called when the label is pressed; set by the rules.</summary>
+    /// <summary>Callback for presses on the label. The shipped logic module doesn't use it.</summary>
     public Action? onPress;
 
     public BaseGame? Game { get; private set; }

@@ -64,7 +64,7 @@ public class UICostButton : Component, IUnloadable, ICostly
     /// <summary>Handles a click. Also works for a button without a price or a game.</summary>
     private void OnButtonClick()
     {
-        // Tell the pointer that the next click would be another purchase, so that a double click doesn't buy twice.
+        // Make the pointer ignore presses for a moment, so that a double click doesn't buy twice.
         button?.ChangeMeaning();
         HookRef rule = this.Hook();
         if (rule.Exists(argumentCount: 3))

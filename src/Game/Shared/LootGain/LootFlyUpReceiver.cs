@@ -19,7 +19,7 @@ public class LootFlyUpReceiver : Component
 
     public readonly Signal onLootSendStart = new(), onLootReceived = new();
 
-    /// <summary>When the last icon arrived; set by the rules.</summary>
+    /// <summary>The time when the last icon arrived. The shipped logic module doesn't use it.</summary>
     public float LastReceiveTime { get; set; }
 
     /// <summary>The kind of resource whose icons fly here. Setting it registers the receiver for the new kind.</summary>

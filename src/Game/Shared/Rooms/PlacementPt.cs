@@ -119,7 +119,7 @@ public class PlacementStaffSet : PlacementPt
     }
 }
 
-/// <summary>A connection between two points of other placements. The shipped logic module doesn't use it.</summary>
+/// <summary>A connection between two points of a room. The shipped logic module doesn't use it.</summary>
 public class PlacementConnectorSet : PlacementPt
 {
     public PlacementPt? from, to;

@@ -8,7 +8,10 @@ public class PlayerData
     public MetaSaveGame metaSave = new();
     public GardenSaveGame? gardenSave;
 
-    /// <summary>The save of a garden that the game data doesn't contain at the moment. It is restored once the garden is back.</summary>
+    /// <summary>
+    /// The save of a garden whose template is missing. It is restored once the template is back, unless the player has reached the next
+    /// garden by then.
+    /// </summary>
     public GardenSaveGame? shelvedGardenSave;
 
     public LTEGardenSaveGame? eventSave;

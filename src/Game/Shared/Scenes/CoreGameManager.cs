@@ -11,7 +11,7 @@ namespace Tolvane.Merrowdale.Core;
 /// </summary>
 public class CoreGameManager : Component
 {
-    /// <summary>Frames to wait until the views are laid out, before the modes are told that loading is complete.</summary>
+    /// <summary>Number of frames between showing the garden and completing the load. The views are laid out in this time.</summary>
     private const int SettlingFrames = 5;
 
     private GameModes modes = null!;
@@ -30,7 +30,7 @@ public class CoreGameManager : Component
 
     public GameViewState GetCurrentView() => modes.state;
 
-    /// <summary>Loads a save into the modes. A load that is still running is restarted.</summary>
+    /// <summary>Loads a save into the modes. Cancels a load that is still running.</summary>
     public void ForceStartLoad(PlayerData playerData)
     {
         StopRoutine(loadingRoutine);

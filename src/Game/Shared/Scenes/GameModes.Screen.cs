@@ -20,7 +20,7 @@ public sealed partial class GameModes
 
     public HouseGameView? houseGameView => houseGameAI.context.View;
 
-    /// <summary>The view of the mode on the screen, also while a panel covers it.</summary>
+    /// <summary>The view on the screen: the visited place or, if there is none, the current mode. A panel may cover it.</summary>
     public BaseGameView? ShownView => visited ?? state switch
     {
         GameViewState.YardGame => yardGameView,
@@ -45,8 +45,8 @@ public sealed partial class GameModes
     }
 
     /// <summary>
-    /// Shows a place outside the three modes, such as the greenhouse, until <see cref="Leave"/> is called. Its events are shared with the
-    /// modes.
+    /// Shows a place outside the three modes, such as the greenhouse, until <see cref="Leave"/> is called. Meanwhile, changes of resources
+    /// and statistics are forwarded between this place and the modes.
     /// </summary>
     public void Visit(BaseGameView place)
     {

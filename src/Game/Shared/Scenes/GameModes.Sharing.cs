@@ -37,7 +37,9 @@ public sealed partial class GameModes
             Share(eventOf, mode, game);
     }
 
-    /// <summary>Forwards an event of this game to all others. An event with a source has been forwarded already, and is skipped.</summary>
+    /// <summary>
+    /// Forwards an event of this game to all others. Skips events that were forwarded from another game: their src field is already set.
+    /// </summary>
     private void Share<T>(EventOf<T> eventOf, CoreGameType source, BaseGame game) where T : SharedEventData =>
         eventOf(game).Subscribe(data =>
         {

@@ -13,7 +13,7 @@ public interface IStaticDataModel
 
     StaticDataLoadState GetLoadState();
 
-    /// <summary>The reason why the file could not be read; null if it was.</summary>
+    /// <summary>The error message if the file could not be read; otherwise null.</summary>
     string? LoadError { get; }
 
     void Load_Deserialize(byte[] bytes) => Load_Deserialize(() => bytes);

@@ -41,8 +41,8 @@ public class SpeechLabel : Component
     private Vector3 above;
 
     /// <summary>
-    /// Shows a line for <paramref name="sec"/> seconds, after the earlier lines have ended. If it would have to wait for longer than that,
-    /// it is shown at once. Used for lines that the player hasn't asked for.
+    /// Shows a line for <paramref name="sec"/> seconds, after the earlier lines have ended. If the wait would be longer than
+    /// <paramref name="sec"/>, the line replaces the current one at once. Used for lines that the player hasn't asked for.
     /// </summary>
     public static void ShowInTurn(BaseGameView gameView, UnitView speaker, string text, float sec)
     {
@@ -104,7 +104,7 @@ public class SpeechLabel : Component
             return;
         }
         (float right, float lowest) = FreeOfButtons(feet.Y + above.Y, middle + Side);
-        // Don't use Math.Clamp, which throws if min > max: while the window is being resized, the right limit may be left of the left one.
+        // Don't use Math.Clamp, which throws if min > max: while the window is being resized, "right" may be less than the left limit.
         float x = Math.Max(middle - Side, Math.Min(feet.X, right));
         // A speaker behind the lower buttons can't be seen: the bubble is moved off the screen.
         Transform.Position = new Vector3(x, feet.Y + above.Y < lowest ? OutOfSight : feet.Y + above.Y, 0);

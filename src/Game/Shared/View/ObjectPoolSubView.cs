@@ -50,7 +50,7 @@ public class ObjectPoolSubView : BaseGameSubView
     private T AddPool<T>(Dictionary<TolAssetPrefab, T> pools, TolAssetPrefab prefab, GameObject? holder) where T : GameObjectPool, new()
     {
         T pool = (holder ?? GameObject).AddComponent<T>();
-        // The pool must not change the opacity of these objects, since they control it themselves.
+        // Don't let the pool change the opacity of UI objects, since they may fade in and out by themselves.
         if (pool is UIObjectPool ofScreen)
             ofScreen.changeCanvasGroupAlphaOnActivate = false;
         pool.prefab = prefab;

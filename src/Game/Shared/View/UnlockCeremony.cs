@@ -5,7 +5,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Panel that presents something newly unlocked. Its icon is renamed to "Icon", since the template's animation finds it by this name.
+/// Panel that presents something newly unlocked. The object from <see cref="GetIcon"/> is renamed to "Icon", the name by which the panel's
+/// animation finds it.
 /// </summary>
 public class UnlockCeremony : UIOverlay
 {

@@ -20,7 +20,9 @@ public class DecorSeriesCardView : Component, IUnloadable
     public UICostButton? costButton;
     [Calls("OnButtonClick")] public UIButton? cardButton;
 
-    /// <summary>The button with the price. While the step is locked, a tap on the button does the same as a tap on the card.</summary>
+    /// <summary>
+    /// The button with the price. Pressing it also calls <see cref="onClick"/>, which tells the player why a locked step can't be bought.
+    /// </summary>
     [Calls("OnButtonClick", "onPress")] public UIButton? priceButton;
 
     /// <summary>The animation that draws attention to the button.</summary>

@@ -13,7 +13,7 @@ public abstract class StoreScrollerBase : RuledGridScroller
 
     public TolSpecialOfferType OfferType { get; private set; }
 
-    /// <summary>The content of each cell, in order; the rules choose its types.</summary>
+    /// <summary>The data of each cell, in order. The rules choose which types of objects they store here.</summary>
     [RuntimeOnly] public List<object> CellDatas = [];
 
     public string? StartOfferId { get; set; }

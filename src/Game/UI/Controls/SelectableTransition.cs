@@ -40,7 +40,7 @@ public class SelectableTransition : Component
             RecordBase();
         }
 
-        /// <summary>Removes a graphic, and its original material, which has the same index in the other list.</summary>
+        /// <summary>Removes a graphic from <c>targetGraphics</c>, and its original material from <c>baseMaterials</c>.</summary>
         public void RemoveTargetGraphic(Graphic graphic)
         {
             int index = targetGraphics.IndexOf(graphic);

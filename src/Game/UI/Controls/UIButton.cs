@@ -10,7 +10,7 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
     public Label? buttonText;
     public Graphic? buttonGraphic;
 
-    /// <summary>Whether the button still raises onPress after other code has set Interactable to false.</summary>
+    /// <summary>Whether the button still raises onPress while Interactable is false. It never does while buttonState is Disabled.</summary>
     public bool triggerOnNonInteractable;
 
     /// <summary>

@@ -74,7 +74,7 @@ public class UITimer : Component, IUnloadable
 
     protected override void FirstFrame()
     {
-        // Show the value that the template sets. If it sets none, keep a text that other code has set.
+        // Show the value from the object's template file. If the file sets none, keep the label's text, which other code may have set.
         if (m_timeSpan == default && m_value != 0)
             Measure();
     }

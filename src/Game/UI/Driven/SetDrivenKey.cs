@@ -4,7 +4,8 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// Lets attributes of its object follow those of others: the sky follows the camera, a shadow follows the height of its object.
+/// Updates attributes of this object in each frame, depending on attributes of other objects. For example, the hills behind the garden
+/// follow the camera.
 /// </summary>
 public class SetDrivenKey : Component
 {

@@ -22,5 +22,5 @@ public struct UIEdgeInsets(float top, float left, float bottom, float right)
         new(Math.Max(a.top, b.top), Math.Max(a.left, b.left), Math.Max(a.bottom, b.bottom), Math.Max(a.right, b.right));
 }
 
-/// <summary>Changes the insets of the safe area on the same object.</summary>
+/// <summary>A component that changes the insets of the <see cref="UISafeArea"/> on the same object.</summary>
 public interface ISafeAreaModifier { UIEdgeInsets ModifyEdgeInsets(UIEdgeInsets insets); }

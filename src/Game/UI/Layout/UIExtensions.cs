@@ -89,7 +89,10 @@ public static class UIExtensions
 
     internal static Vector2 SizeOf(Canvas canvas) => (canvas.Transform as RectTransform)?.Size ?? Canvas.ReferenceSize;
 
-    /// <summary>Returns the camera of a screen canvas; for other canvases the given one, or else the main camera.</summary>
+    /// <summary>
+    /// Returns the canvas's camera if it is a screen canvas that has one, otherwise <paramref name="camera"/> or, if that is null, the main
+    /// camera. Returns null if there is no canvas.
+    /// </summary>
     private static Camera? ChooseCamera(Canvas? canvas, Camera? camera, string operation)
     {
         Camera? chosen = canvas is { Mode: CanvasMode.Screen, Camera: { } own } ? own : camera ?? Camera.Main;

@@ -51,7 +51,7 @@ public static class UIUtil
             : new Vector2(canvas.CanvasToWorldDistance(rect.Size.X, camera), canvas.CanvasToWorldDistance(rect.Size.Y, camera));
     }
 
-    /// <summary>Destroys a UI object together with the object that it belongs to.</summary>
+    /// <summary>Destroys the UI object as soon as the target is destroyed, or at once if the target doesn't exist.</summary>
     public static void SetUIDestroyWithGameObject(GameObject uiObject, GameObject? targetObject)
     {
         if (targetObject.IsAlive())

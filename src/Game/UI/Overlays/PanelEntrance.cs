@@ -26,7 +26,7 @@ public class PanelEntrance : Component
     /// <summary>Height of the resource counters at the top of the screen, and of the ribbon above a panel.</summary>
     private const float Purse = 112, Ribbon = 64;
 
-    /// <summary>Distance between a panel and the lower edge.</summary>
+    /// <summary>Free height to leave when a panel is shortened to fit the window, in canvas units.</summary>
     private const float Foot = 24;
 
     public Transform? panel;
@@ -37,8 +37,7 @@ public class PanelEntrance : Component
     public float shortHeight;
 
     /// <summary>
-    /// Width of the panel after its list was shortened, so that the list has more columns. Only used if the window is wide enough; 0 keeps
-    /// the designed width.
+    /// Width that a shortened panel gets if the window is wide enough, so that its list has more columns; 0 keeps the designed width.
     /// </summary>
     public float wideWidth;
 

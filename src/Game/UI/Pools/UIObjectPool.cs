@@ -67,7 +67,9 @@ public class UIObjectPool : GameObjectPool
         Layouts.Mark(target.Transform);
     }
 
-    /// <summary>Copies that stay active when released can only be hidden by a canvas group, so they get one.</summary>
+    /// <summary>
+    /// Sets the opacity of a copy. Adds a canvas group if the copy stays active when released, since only its opacity can hide it then.
+    /// </summary>
     private void SetAlpha(GameObject target, float alpha)
     {
         if (!changeCanvasGroupAlphaOnActivate && (deactivateOnRelease || resetParentOnRelease))

@@ -3,17 +3,17 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Holds the image of a world object in a panel.</summary>
+/// <summary>The place in a panel where the image of a world object is shown, with the settings for rendering it.</summary>
 public class RenderToUITargetAnchor : Component, IUnloadable
 {
     public UIAnchor? anchor;
 
-    /// <summary>Size of the texture in pixels; zero for the square of the settings.</summary>
+    /// <summary>Size of the texture in pixels. If it is zero, the texture size in <see cref="settings"/> is used.</summary>
     public Vector2Int overrideRenderTex;
 
     public RenderToUISettings settings;
 
-    // Default render settings, used if the template has none of its own.
+    // These three values are used if the template file doesn't set the field "settings".
     public float renderCameraSize = 1;
     public Vector2 srcAnchorPos = new(0, -0.374f);
     public TextureSize textureSize = TextureSize.Square_256;

@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// The splash screen. It is visible for a minimum time, and stays behind the dialogs for a new player. If the backend's first answer takes
-/// long, the loading screen covers it and says what the game is waiting for.
+/// The splash screen. It is visible for a minimum time, and stays behind the dialogs that ask a new player for age and consent. If the
+/// backend's first answer takes long, the loading screen covers it and says what the game is waiting for.
 /// </summary>
 public class UISplashScreen : Component
 {

@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// Blocks input while the game waits for an answer of the backend. Taps are blocked at once; the screen becomes visible only if it takes
-/// longer.
+/// Blocks input while the game waits, for example for an answer of the backend. Taps are blocked at once; the wait screen becomes visible
+/// only if the wait lasts longer than <see cref="VisibleAfterSec"/>.
 /// </summary>
 public class WaitScreenSubView : MetaSubView
 {

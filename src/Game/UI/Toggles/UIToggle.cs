@@ -73,7 +73,7 @@ public class UIToggle : UIButton
             newGroup.NotifyToggleChanged(this);
     }
 
-    /// <summary>Raises the click event without changing the value.</summary>
+    /// <summary>Only raises the click event. A click by the player also changes the value.</summary>
     public override void OnClick()
     {
         if (Interactable || triggerOnNonInteractable)

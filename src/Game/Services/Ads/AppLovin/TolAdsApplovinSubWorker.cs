@@ -12,8 +12,8 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
     public TolAdsApplovinSubWorker(Func<string, IAdNetwork> networks)
     {
         network = networks(NETWORK_ID);
-        // Reset the state. It is static and would survive a restart of the game, after which another player may be playing who gets no ads
-        // from this network.
+        // Reset the state: it is static and survives a restart inside the program. The next player may be one who gets no ads from this
+        // network.
         appLovinInitState = 0;
         tolAppLovinAds = [new TolAppLovinAdRV(network), new TolAppLovinAdRI(network)];
         tolApplovinBanner = new TolAppLovinAdBanner(network);
@@ -101,8 +101,8 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
     public override UIEdgeInsets GetEdgeInsets() => this.Hook().Ask(default(UIEdgeInsets), this);
 
     /// <summary>
-    /// Tells this ad network whether the player has opted out of data use. The player is switched to the other network only at the next
-    /// start.
+    /// Tells this ad network whether the player has opted out of data use. Players who opt out get their ads from
+    /// <see cref="TolAdsAdMobSubWorker"/> instead, but only from the next start of the game.
     /// </summary>
     public override void OnCCPAOptOutChanged(bool isOptOut) => network.SetDoNotSell(isOptOut || TolConsentManager.IsPlayerAgeMinor());
 }

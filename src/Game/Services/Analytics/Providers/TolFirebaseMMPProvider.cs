@@ -84,8 +84,8 @@ public class TolFirebaseMMPProvider : TolMMPProvider
         TolLogFBEvent("LogTutorialCompleteStep", ("tutorialId", tutorialId), ("Step", step));
 
     /// <summary>
-    /// Sends an event each time the revenue from this player passes another multiple of 0.33, up to 5.28. Revenue from rewarded ads and the
-    /// total of rewarded ads and purchases are observed separately, each with its own event.
+    /// Sends an event each time the revenue from this player passes another multiple of 0.33 dollars, up to 5.28. Revenue from rewarded ads
+    /// and the total of rewarded ads and purchases are observed separately, each with its own event.
     /// </summary>
     public override void LogNetRevChanged(TolAnalyticsRevChangedData data)
     {
