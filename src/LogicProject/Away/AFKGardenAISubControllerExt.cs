@@ -9,8 +9,8 @@ public static class AFKGardenAISubControllerExt
     private const int Plain = 0, WithTea = 1, WithGems = 2;
 
     /// <summary>
-    /// If the time stamp in the save is older than this many seconds, the player was away or the computer slept: while the game runs, it is
-    /// updated more often.
+    /// If the time stamp in the save is older than this many seconds, the player was away or the computer slept, because the running game
+    /// updates the time stamp more often.
     /// </summary>
     private const int SleepSec = 10;
 

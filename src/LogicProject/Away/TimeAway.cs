@@ -39,9 +39,9 @@ internal static class TimeAway
     }
 
     /// <summary>
-    /// How many seconds of an absence from this garden the player spent playing in a race's garden: as many as were added to the total play
-    /// time since the last time stamp. The result may be too small, but never too large, if an older version of the game was used in
-    /// between, because that doesn't store LastSeenIdle.
+    /// Seconds that the player has played in a race's garden since this garden's last time stamp: the increase of the total play time. If
+    /// the time stamp is from an older version of the game, which doesn't store LastSeenIdle, the result may be too small, but never too
+    /// large.
     /// </summary>
     private static double SecPlayedElsewhere(GardenGame game, long gap) => game is LTEGardenGame ? 0
         : Math.Clamp(gap - (IdleSec(game) - game.persistVarsManager.GetVar(LastSeenIdle, double.NegativeInfinity)), 0, gap);

@@ -46,7 +46,8 @@ internal static class Challenges
             game.metaPerksManager.GetOrAddPerk(RoomThanks).SetVar(Until, ArrivedAt(room));
             HouseChallengeDef? task = Find(room.eventId, room.challengeHouseId);
             var note = new MailChallengeHouseSubmitted { eventId = room.eventId, challengeHouseDefId = room.challengeHouseId };
-            // Older saves don't contain that time. If SendNote finds a letter about the room there, the reward was granted already.
+            // Older saves don't contain the time of the last rewarded room. But if there is a letter about this room already, SendNote
+            // returns false, and the reward isn't granted again.
             if (!IsRewarded(game, room) && AI.Letters.SendNote(game, note, room.challengeHouseId, task)
                 && task!.rewardSubmit is { } present)
                 game.GrantLoot(present, AnalyticsSource.Challenge_SubmitReward, room.challengeHouseId!);

@@ -3,8 +3,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.Challenge;
 
 /// <summary>
-/// A daily box of furniture for the task. Before taking its contents, the player can watch a tea break to have them replaced by new random
-/// ones.
+/// A daily box of furniture for the task. Before accepting its contents, the player can take a tea break to have them replaced by new
+/// random ones.
 /// </summary>
 internal static class DayBox
 {

@@ -81,7 +81,7 @@ public static class UIChallengeDesignViewExt
         ModelEventHouseDecorUsedCountChangedData data)
     {
         panel.IsDecorDirty = true;
-        // Update the task's progress at once: the list (IsDecorDirty) is refreshed only after the player has put the piece down.
+        // Show the task's progress at once: IsDecorDirty updates it, too, but only after the player has put the piece down.
         ShowProgress(game, panel);
     }
 

@@ -5,8 +5,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.Festival;
 
 /// <summary>
-/// The baker, who visits the garden during a festival, waits for a tap and offers a game: the one with cookies and the one with bubbles
-/// alternate. The player can save up to four games; a new one is added every four hours.
+/// The baker, who visits the garden during a festival, waits for a tap and offers a minigame: the one with cookies and the one with bubbles
+/// alternate. The player gets a new minigame every four hours, and can have up to four unplayed ones.
 /// </summary>
 internal static class FestivalGuest
 {

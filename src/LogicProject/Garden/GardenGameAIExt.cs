@@ -26,7 +26,7 @@ public static class GardenGameAIExt
     }
 
     /// <summary>
-    /// Shows a tea break, the game's own form of a rewarded ad. Without a screen, as in simulations, it counts as watched at once.
+    /// Shows a tea break, the game's own form of a rewarded ad. Without a screen, as in simulations, it counts as taken at once.
     /// </summary>
     public static void ShowAd(GardenLogicContext context, string adViewContext, Action<AdViewState> doneCallback)
     {

@@ -60,7 +60,7 @@ public static class GardenViewExt
         return floor;
     }
 
-    /// <summary>Scrolls to the topmost floor, which is the next one to buy, if any is left.</summary>
+    /// <summary>Scrolls to the top floor: the next one to buy or, if the player has all floors, the last one.</summary>
     private static void Show(GardenGameView gameView, GardenView view)
     {
         float top = (view.CropFloorViews.Count + 1) * GardenPlaces.FloorHeight;

@@ -6,8 +6,8 @@ namespace Tolvane.Merrowdale.View;
 public static class GearScrollerExt
 {
     /// <summary>
-    /// Fills the list: first worn gear, then patterns for which the player has all parts, then the rest, the rarest first. Patterns of one
-    /// kind are all the same, so only one of them is listed.
+    /// Fills the list: first worn gear, then patterns for which the player has all parts, then the rest. Each of these groups starts with
+    /// the rarest gear. Patterns of one kind are all the same, so only one of them is listed.
     /// </summary>
     public static void InitializeData(GardenGame game, GardenGameView gameView, GearScroller list)
     {

@@ -6,7 +6,8 @@ namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
 /// Effects of everything that both bears wear, summed up by kind. Clothes that belong to the running race have additional effects; in an
-/// event's garden, only these count. Units read the sums at every step, so they are cached until the bears wear something else.
+/// event's garden, only these count. The sums are cached until the bears wear something else, because each walking unit reads them
+/// several times a second.
 /// </summary>
 internal sealed class WornEffects
 {

@@ -4,7 +4,10 @@ using Tolvane.Merrowdale.Buff;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Gives the greenhouse's gardeners their next task: to bring a waiting guest an ordered crop for which a bed is free.</summary>
+/// <summary>
+/// Gives the greenhouse's gardeners their next task: to harvest a crop that a guest has ordered, and bring it to the guest. Skips crops
+/// whose beds are all in use by other gardeners.
+/// </summary>
 public class AIDispatchCore() : AIDispatchBase(GardenerDispatch.Id, null)
 {
     public override bool IsMaxCapacity(LogicContext context) => false;

@@ -6,8 +6,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// The greenhouse behind the yard, a garden in one room. It is open during races that bring no other garden, and each race starts a new
-/// one. It runs only while the player is in it.
+/// The greenhouse behind the yard, a garden in one room. Players who have finished a garden can enter it during races that have no event
+/// garden with floors. It is reset for each race, and runs only while the player is in it.
 /// </summary>
 public class Greenhouse : Component
 {
@@ -75,7 +75,7 @@ public class Greenhouse : Component
         leaveButton!.GetComponentInChildren<TermLabel>()!.SetTerm(isToYard ? "Greenhouse/Leave" : "Hud/Garden");
     }
 
-    /// <summary>Closes the greenhouse with its panels when the race is over, and shows new prizes.</summary>
+    /// <summary>Shows the prizes that the player has just won. When the race is over, closes the greenhouse and its panels.</summary>
     private void Follow()
     {
         if (LiveEventDef.GetActive()?.id != garden!.eventId)

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Sells perks for crops and perks from neighbours, and runs the golden hour.</summary>
+/// <summary>Sells perks for crops and perks from neighbours, and starts the golden hour, a temporary boost for all gold.</summary>
 public static class PerksAISubControllerExt
 {
     /// <summary>

@@ -17,7 +17,8 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
     internal bool EndsWithTap { get; init; }
 
     /// <summary>
-    /// ID of the step about tips. The code that picks up tips completes it, so that a tip fetched by a little bear counts, too.
+    /// ID of the step for picking up a tip, a coin that lies on a floor. The code that picks up tips completes the step, so that a tip
+    /// fetched by a little bear counts, too.
     /// </summary>
     internal const string Tips = "GardenTips";
 
@@ -58,8 +59,8 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
             : 0;
 
     /// <summary>
-    /// Whether the first gardener was chosen. Saves of other modules may not contain the number of choices; then check the floor's
-    /// gardener.
+    /// Whether the player has chosen the first gardener. Saves written by another version of the module may lack the number of chosen
+    /// gardeners, so a gardener on the first floor counts, too.
     /// </summary>
     private static bool IsAnybodyAtWork(GardenLogicContext context) =>
         context.Game.playerStatsManager.GetPlayerStat(PlayerStat.GardenersPicked, 0) > 0

@@ -11,14 +11,14 @@ internal sealed class Pointing(GuideAI guide)
     private const string Lock = "Guide", Host = "MamaBearStoryUnitTemplate";
 
     /// <summary>
-    /// Heights of the speech bubble on the screen: just above the garden's buttons, or so high that it covers neither the target nor the
-    /// price of the next floor.
+    /// How far the speech bubble is raised, in canvas units: to just above the garden's buttons, or so high that it covers neither the
+    /// target nor the price of the next floor.
     /// </summary>
     private const float OverButtons = 190, Above = 912;
 
     /// <summary>
-    /// LowLine: targets below this height would be hidden by the speech bubble. ButtonShare: the lowest part of the screen, which contains
-    /// only buttons.
+    /// LowLine: targets below this height, in canvas units, would be hidden by a speech bubble at OverButtons. ButtonShare: share of the
+    /// screen's height, from the bottom, that contains only buttons.
     /// </summary>
     private const float LowLine = 883, ButtonShare = 0.2f;
 

@@ -44,8 +44,8 @@ internal static class OrderRules
     };
 
     /// <summary>
-    /// Adds guests while there is room. Each guest uses up a charge, and a new charge is added every six minutes: after many orders in a
-    /// short time, guests only come one by one.
+    /// Adds guests until all places are taken. To limit their number, each guest uses up one of at most 15 charges, and one charge refills
+    /// every six minutes.
     /// </summary>
     internal static void Fill(HouseGame game)
     {
@@ -181,7 +181,7 @@ internal static class OrderRules
 
     /// <summary>
     /// Chooses an item that takes about this many spoons to make. Prefers series that the player's generators often produce and that were
-    /// ordered little of late. Items of rare series take more spoons, so a less valuable one is chosen from these.
+    /// rarely ordered lately. In a rarely produced series, each item takes more spoons, so a less valuable item is chosen.
     /// </summary>
     private static string Pick(HouseGame game, MergeOrders orders, int spoons)
     {

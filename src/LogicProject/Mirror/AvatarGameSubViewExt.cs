@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The mirror, in which the player changes the look of both bears, one at a time.</summary>
+/// <summary>The mirror, in which the player changes the look of their own bear and of its partner.</summary>
 public static class AvatarGameSubViewExt
 {
     public static void OnInitialize(AvatarGame game, AvatarGameView gameView, AvatarGameSubView panel)

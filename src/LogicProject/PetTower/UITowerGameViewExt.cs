@@ -34,7 +34,7 @@ public static class UITowerGameViewExt
         Call(panel, line);
     }
 
-    /// <summary>Opens the chosen box first, then the others, and reports when this is done.</summary>
+    /// <summary>Opens the chosen box, then the others. At the end, sends the event that makes PetTower apply the chosen box.</summary>
     private static IEnumerator Reveal(UITowerGameView panel, Vector2Int picked, PetTowerGridLineData line)
     {
         UITowerGridLineView shown = panel.UITowerGridView!.Lines![picked.Y]!;

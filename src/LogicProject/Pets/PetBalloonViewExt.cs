@@ -8,8 +8,9 @@ namespace Tolvane.Merrowdale.View;
 public static class PetBalloonViewExt
 {
     /// <summary>
-    /// Speed: how fast the balloon flies from side to side. Sway: how far it moves up and down. AboveMiddle: its height above the centre of
-    /// the view, as a share of half the view's height. Haste: how quickly it follows the view when the player scrolls.
+    /// Speed: of the sine wave from side to side, in radians per second. Sway: how far the balloon moves up and down, in world units.
+    /// AboveMiddle: its height above the centre of the view, as a share of half the view's height. Haste: rate at which it catches up with
+    /// the view when the player scrolls, per second.
     /// </summary>
     private const float Speed = 0.35f, Sway = 0.12f, AboveMiddle = 0.3f, Haste = 1.5f;
 

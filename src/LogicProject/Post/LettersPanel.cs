@@ -18,7 +18,7 @@ public class LettersPanel : GamePanel<GardenGame, GardenGameView>
     {
         panel.Bind(game, gameView);
         panel.Show();
-        // Fix the height of the list now, so that letters don't move while the player opens others.
+        // Keep the list at its first height. The panel is centred, so the list would move if the panel shrank with each opened letter.
         var pile = (RectTransform)panel.letterPool!.Transform;
         int shown = panel.letterPool.inUseCount;
         pile.SizeDelta = pile.SizeDelta with { Y = LetterHeight * shown + Between * (shown - 1) };

@@ -4,8 +4,8 @@ using Tolvane.Merrowdale.Quests;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Runs the garden's quests. Once the player has earned the first coin, there is always a quest. Quests that count something are updated by
-/// events, the others four times a second.
+/// Runs the garden's quests. The first one begins when coins are first counted at the till, each later one shortly after the player has
+/// claimed the previous reward. Quests for levels are checked four times a second, those for gold or coins are updated by events.
 /// </summary>
 public static class QuestAISubControllerExt
 {
@@ -54,7 +54,7 @@ public static class QuestAISubControllerExt
     }
 
     /// <summary>
-    /// Claims the reward of a completed quest. With choice 1, the player watches a tea break and gets three times the gold.
+    /// Claims the reward of a completed quest. With choice 1, the player takes a tea break and gets three times the gold.
     /// </summary>
     public static void ClaimQuest(this QuestAISubController feature, int choiceIndex, Action<bool>? doneCallback)
     {

@@ -69,7 +69,7 @@ public static class QuestHudButtonExt
     internal static bool IsDone(Quest? quest) => quest != null && quest.curProgress >= quest.tgtProgress;
 
     /// <summary>
-    /// Whether the player can renovate the garden. A story quest must be completed before that, because it would be lost.
+    /// Whether the player can renovate the garden, that is, leave it for the next one. Not during a story quest, because it would be lost.
     /// </summary>
     internal static bool CanRenovate(GardenGame game) =>
         game.questManager.quest is not QuestStory && game.IsHaveEnough(game.GetPretigeRequirement());

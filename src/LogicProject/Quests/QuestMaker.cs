@@ -3,8 +3,8 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.Quests;
 
 /// <summary>
-/// Creates the next quest. Each garden begins with quests of its own. After these come general quests, whose kinds take turns; each takes a
-/// few minutes at the current income.
+/// Creates the next quest. Some quests are fixed for a garden, such as the one for its story. All others are general quests, whose kinds
+/// take turns; each takes a few minutes at the current income.
 /// </summary>
 internal static class QuestMaker
 {
@@ -18,7 +18,7 @@ internal static class QuestMaker
 
     internal static Quest Next(GardenGame game)
     {
-        // In an event's garden, skip the story quests and those for beginners.
+        // There are only general quests in an event's garden, and in all gardens after the first round through the chapters.
         bool isFirstRound = game is not LTEGardenGame && game.gardenLvl < ChapterTemplate.ChapterCount();
         int place = ++game.questManager.questsGenerated;
         QuestRow row = (isFirstRound && !Stories.IsTold(game) ? QuestRow.StoryBefore(game.gardenTemplateId, place) : null)
@@ -43,9 +43,9 @@ internal static class QuestMaker
     }
 
     /// <summary>
-    /// Returns the given quest or, if it doesn't suit now, one for collecting gold or coins that gives at least as many gems. Quests for
-    /// levels don't suit if no level is left or levels are too expensive, others if the last quest was of the same kind. Quests with a
-    /// fixed target are always kept.
+    /// Returns the given quest, or replaces it by one for earning gold or counting coins, with at least as many gems. A quest for levels is
+    /// replaced if no level is left or levels are too expensive; any other quest is replaced if the last one was of the same kind. A quest
+    /// with a fixed target is always kept.
     /// </summary>
     private static QuestRow RowNow(GardenGame game, QuestRow row)
     {

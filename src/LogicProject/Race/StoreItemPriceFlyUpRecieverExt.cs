@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Counter beside a store item that shows how many the player has.</summary>
+/// <summary>Counter beside a store item that shows how many of this item the player has.</summary>
 public static class StoreItemPriceFlyUpRecieverExt
 {
     /// <summary>Priority as a target for flying rewards: higher than that of the counters at the top of the screen.</summary>

@@ -8,8 +8,8 @@ public static partial class GardenGameExt
     private const int HeartsForMore = 5;
 
     /// <summary>
-    /// The level that all floors need before the player can renovate the garden. An event's garden can't be renovated, so its level is out
-    /// of reach.
+    /// The level that all crop floors need before the player can renovate the garden, that is, leave it for the next one. An event's garden
+    /// can't be renovated, so its level is out of reach.
     /// </summary>
     public static LootChest GetPretigeRequirement(this GardenGame game) =>
         LootChest.ChestAllFloorLvl(game is LTEGardenGame ? int.MaxValue : game.Template.prestigeAllFloorLvl);

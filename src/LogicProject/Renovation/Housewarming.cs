@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Renovation;
 
 /// <summary>
-/// Presents for a new house: the neighbours offer three, and the player chooses one. The offer is saved, so it stays until then.
+/// Presents for a new house: the neighbours offer three, and the player chooses one. The offer is saved until the player has chosen.
 /// </summary>
 internal static class Housewarming
 {

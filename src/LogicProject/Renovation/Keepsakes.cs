@@ -34,11 +34,13 @@ internal static class Keepsakes
 
     internal static double OnLadder(BaseGame game) => IsHelping(game, MushroomHat) ? 1 + Tenth : 1;
 
-    /// <summary>Bonus from a keepsake that is added to the walking speed on a floor whose crop has this level.</summary>
+    /// <summary>Share of the normal walking speed that a keepsake adds on a floor whose crop has this level.</summary>
     internal static double Pace(BaseGame game, int lvl) =>
         IsHelping(game, lvl + 1 < Star.All[0].CropLvl ? HikingBoots : RunningShoes) ? Tenth : 0;
 
-    /// <summary>Factor for a tip's value. With a certain keepsake, tips that are picked up within 30 seconds are worth 50 % more.</summary>
+    /// <summary>
+    /// Factor for a tip's value: 1.5 if the tip is picked up within 30 seconds and the player has the keepsake for it, otherwise 1.
+    /// </summary>
     internal static double WorthOf(GardenGame game, Item tip) =>
         IsHelping(game, GoldenJalapeno) && PlayClock.Now(game) - tip.droppedAt <= HotTipSec ? Half : 1;
 

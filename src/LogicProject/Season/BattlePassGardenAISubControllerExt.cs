@@ -85,7 +85,7 @@ public static class BattlePassGardenAISubControllerExt
     }
 
     /// <summary>
-    /// ID of the gardener whom players with the elite pass can choose for free until the season ends; null without that pass.
+    /// ID of the gardener whom players with the elite pass can choose for a floor at no cost until the season ends; null without that pass.
     /// </summary>
     public static string? GetAvailableLegendaryGardeners(BaseGame game) =>
         game.battlePassManager.GetIsEliteClaimed(isCheckSeasonActive: true) ? BattlePassDef.GetActive()?.GetBattlePassEliteGuest() : null;

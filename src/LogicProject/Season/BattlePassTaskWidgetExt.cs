@@ -28,8 +28,8 @@ public static class BattlePassTaskWidgetExt
     {
         RectTransform below = widget.below!;
         float from = below.OffsetMax.Y, to = -(WithoutRows + RowHeight * widget.Tasks.Count);
-        // If the panel is just opening, set the height of the list below without an animation. During one, that list would be rebuilt again
-        // and again, and stay empty until the animation ends.
+        // If the panel is just opening, don't animate the height of the list below. Each change of the height restarts the creation of the
+        // list's rows, so the list would stay empty until the animation ends.
         if (widget.GetComponentInParent<UI.UIOverlay>() is not { IsOpen: true })
             below.OffsetMax = below.OffsetMax with { Y = to };
         else if (from != to)

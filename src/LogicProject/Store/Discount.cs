@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.Store;
 
 /// <summary>
 /// Calculates by how many percent an offer is cheaper than buying its goods one by one. Prices in money are converted to gems, at the rate
-/// of the smallest pack. The result is 0 if the shop doesn't sell one of the goods separately.
+/// of the smallest amount of gems that the shop sells for money. The result is 0 if the shop doesn't sell one of the goods separately.
 /// </summary>
 internal static class Discount
 {

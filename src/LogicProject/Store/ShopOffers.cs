@@ -59,7 +59,7 @@ internal static class ShopOffers
 
     private static long DayBegan(BaseGame game) => game.GetNextDailyPurchaseResetAt() - DaySec;
 
-    /// <summary>Whether a stored time is within the current day. A time in the future isn't: it was stored with a wrong clock.</summary>
+    /// <summary>Whether a stored time is between the start of the day and now. A later time was stored while the clock was wrong.</summary>
     private static bool IsToday(BaseGame game, long time) => time >= DayBegan(game) && time <= ServerTime.Unix;
 
     private static void StartDay(BaseGame game)

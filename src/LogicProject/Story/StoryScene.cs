@@ -81,8 +81,7 @@ internal sealed class StoryScene : StoryDef
     /// <summary>Lets the player choose an answer. The question is the given line of the dialogue.</summary>
     private IEnumerator Choose(LogicContext context, int line)
     {
-        // If the player has already answered, don't ask again: the game may have been closed after that, and the answer is stored and paid
-        // for.
+        // If the game was closed after the player had answered, don't ask again: the answer is stored, and it may have cost honey.
         if (context.game.storyManager.GetChoice(row.Story) >= 0
             || OverlaySubView.instance?.Create<StoryChoiceOverlay>("story/choice") is not { } panel)
             yield break;

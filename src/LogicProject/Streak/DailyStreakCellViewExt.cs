@@ -18,8 +18,8 @@ public static class DailyStreakCellViewExt
     }
 
     /// <summary>
-    /// The weekday of a day in the streak, in the player's time zone. It is counted back from today's weekday: the game's day may begin in
-    /// the afternoon there, so its start can still be on the weekday before.
+    /// Returns the weekday of a streak day. It is counted from the current local weekday, because the game's day can start on the previous
+    /// local date.
     /// </summary>
     private static DayOfWeek WeekdayOf(long dayStart) =>
         ServerTimeSubManager.ServerToLocalTime(ServerTime.Utc).AddDays((dayStart - DailyStreak.Today) / DailyStreak.DaySec).DayOfWeek;

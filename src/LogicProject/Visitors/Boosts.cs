@@ -22,8 +22,7 @@ internal static class Boosts
         Math.Max(0, game.metaPerksManager.GetPerk(PerkId)?.GetVar(boost, 0.0) - PlayClock.Now(game) ?? 0);
 
     /// <summary>
-    /// The remaining time of a boost, as text. Seconds are shown only in the last hour, so that the text doesn't change all the time
-    /// before.
+    /// The remaining time of a boost, as text. Shows seconds only in the last hour, so that longer times don't change every second.
     /// </summary>
     internal static string TimeLeft(BaseGame game, string boost) =>
         TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(SecLeft(game, boost)), TimeUtil.TimeSpanFormat.Mixed);
@@ -41,13 +40,13 @@ internal static class Boosts
                 View.Panel.Say("Toast/BoostOver", CommonUtil.LString("Boost/" + boost));
     }
 
-    /// <summary>Factor for harvest speed from the boosts that are active now.</summary>
+    /// <summary>Factor for harvest speed from the boosts and shared perks that are active now.</summary>
     internal static double Picking(GardenGame game) => Get(game, IdleStatsType.HarvestSpdMul);
 
     internal static double Walking(GardenGame game) => Get(game, IdleStatsType.StaffMvSpdMul);
 
     /// <summary>
-    /// How many times faster Mama Bear counts the till during boosts, so that the faster gardeners don't have to wait in line.
+    /// Factor by which Mama Bear empties the till faster. Grows with the gardeners' speed, so that they don't wait longer at a full till.
     /// </summary>
     internal static double Hurry(GardenGame game) => Picking(game) * Walking(game);
 

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>HUD button that opens a crate. Visible while there is one on a floor.</summary>
+/// <summary>HUD button for the crate that contains an extra gardener. Visible while the crate is on a floor.</summary>
 public static class ExtraGardenerHudButtonExt
 {
     public static void OnInitialize(GardenGame? game, GardenGameView? gameView, ExtraGardenerHudButton button)

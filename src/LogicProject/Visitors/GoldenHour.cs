@@ -25,7 +25,7 @@ internal static class GoldenHour
     {
         if (IsFull(game))
         {
-            // The added time would exceed the limit: refuse now, before the player has watched a tea break for it.
+            // The added time would exceed the limit: refuse now, before the player takes a tea break for it.
             View.Panel.Say("Tea/LanternFull");
             done?.Invoke(false);
         }

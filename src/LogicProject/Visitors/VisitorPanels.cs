@@ -3,7 +3,8 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Opens the panel of a visitor's offer or a crate. Simulations, which have no screen, open a crate for its first price instead.
+/// Opens the panel of a visitor's offer or of a crate. In simulations, which have no screen, a crate is opened directly: paid with a tea
+/// break, or free.
 /// </summary>
 internal static class VisitorPanels
 {

@@ -12,14 +12,14 @@ internal sealed class VisitorPlaces
 
     /// <summary>
     /// The visitor at each place, and since when. HasTime: the visitor has no time limit, and can be sent away for another one. Index 0 is
-    /// reserved for guests.
+    /// reserved for the guests of <see cref="GuestTable"/>.
     /// </summary>
     private readonly (long Unit, double Since, bool HasTime)[] places = new (long, double, bool)[GardenPlaces.Seats];
 
     private readonly List<(string Who, double AskedAt)> waiting = [];
     private double now;
 
-    /// <summary>Number of places that guests can use: two, or only one if a visitor has taken the second.</summary>
+    /// <summary>Number of places for the guests of <see cref="GuestTable"/>: two, or only one while a visitor has the second.</summary>
     internal int SeatsForGuests(GardenGame game) => IsFree(game, 1) ? 2 : 1;
 
     internal void OnUpdate(float deltaTime)
@@ -32,7 +32,7 @@ internal sealed class VisitorPlaces
     }
 
     /// <summary>
-    /// Whether there is room for a visitor with a time limit: a place is free, or taken by a visitor without one, who can be sent away.
+    /// Whether a visitor with a time limit can come: a place is free, or its visitor has no time limit and can be sent away.
     /// </summary>
     internal bool HasRoom(GardenGame game) => Next(game) is var place && (IsFree(game, place) || places[place].HasTime);
 

@@ -1,7 +1,7 @@
 namespace Tolvane.Merrowdale.Template;
 
 /// <summary>
-/// The levels of clothes. The first shard makes them wearable; further shards raise the level, which unlocks the side effects one by one.
+/// The levels of clothes. The first shard makes them wearable; further shards raise the level, which unlocks secondary effects one by one.
 /// </summary>
 public static class OutfitTemplateExt
 {
@@ -24,7 +24,7 @@ public static class OutfitTemplateExt
     public static LootChest GetPrimaryEfx(this OutfitTemplate template, int gearLvl) =>
         LootChest.ChestOutfitAllCoinMulAdditive(GetPrimaryEfxMul(template, gearLvl));
 
-    /// <summary>The side effects that are unlocked at a level: the first at level 3, the others at 6 and 9.</summary>
+    /// <summary>The secondary effects that are unlocked at a level: the first at level 3, the others at 6 and 9.</summary>
     public static LootChest[] GetSecondaryEfx(OutfitTemplate template, int gearLvl) =>
         template.secondaryEfx is { } effects ? effects[..Math.Clamp(gearLvl / LevelsPerSideEffect, 0, effects.Length)] : [];
 

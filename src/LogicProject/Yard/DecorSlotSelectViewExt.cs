@@ -8,8 +8,8 @@ namespace Tolvane.Merrowdale.View;
 public static class DecorSlotSelectViewExt
 {
     /// <summary>
-    /// For places below <see cref="LowerHalf"/>, the panel opens at the top of the screen, so that it doesn't cover them. Its position
-    /// there is <see cref="BelowCounters"/>, relative to the top edge.
+    /// If the y position of a place in the yard is below <see cref="LowerHalf"/>, the panel opens at the top of the screen, so that it
+    /// doesn't cover the place. <see cref="BelowCounters"/> is the panel's offset from the top edge, in canvas units.
     /// </summary>
     private const float LowerHalf = -4.3f, BelowCounters = -200;
 

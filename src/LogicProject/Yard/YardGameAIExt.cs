@@ -26,7 +26,7 @@ public static class YardGameAIExt
         if (context.View is not { IsViewDisplayed: true })
             return;
         context.Ai.aiDispatchCore.OnUpdate10FPS(context, deltaTime10FPS);
-        // Let the player choose the look of a place that is already paid for. The game may have been closed before that.
+        // Let the player choose the look for a step that is already paid for, in case the game was closed before the choice.
         if (Panel.IsFreeToOpen && Places.Unchosen(context.Game) is { } slot)
             DecorSlotSelectViewExt.Open(context, slot.decorSlotId);
     }

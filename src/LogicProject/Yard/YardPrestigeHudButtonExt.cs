@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Yards;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Button that shows how much of the yard is built. When everything is, it leads to the next yard.</summary>
+/// <summary>Button that shows how much of the yard is built. It opens the panel from which the player moves to the next yard.</summary>
 public static class YardPrestigeHudButtonExt
 {
     public static void OnInitialize(YardGame game, YardGameView gameView, YardPrestigeHudButton button) => Refresh(game, button);

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.AssetBundle;
 
-/// <summary>Unloads textures that are no longer on the screen: single pages of a pack, or the whole pack.</summary>
+/// <summary>Unloads textures that are no longer on the screen: single atlas pages of a pack, or the whole pack.</summary>
 public static class TolAssetBundleExtension
 {
     /// <summary>

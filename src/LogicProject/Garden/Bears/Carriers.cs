@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Lets only one gardener per floor, and at most two in the house, carry baskets to the till at the same time, so that the ladder stays
+/// Lets only one gardener per floor, and at most two in the garden, carry baskets to the till at the same time, so that the ladder stays
 /// clear. The others go on harvesting. To keep the income the same, their next harvest takes longer by the time of the trip that they
 /// didn't make.
 /// </summary>

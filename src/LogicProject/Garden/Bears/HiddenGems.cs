@@ -3,8 +3,8 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Lets a gardener with the bonus StaffPerkGem find gems on every third day of work. Each player gets them only a limited number of times,
-/// counted over all gardens.
+/// Grants gems on every third day on which the player plays while a gardener with the bonus StaffPerkGem is hired. Each player gets them
+/// only a limited number of times, counted over all gardens.
 /// </summary>
 internal static class HiddenGems
 {

@@ -10,7 +10,7 @@ internal static class Walking
     private static readonly double ordinary = new CommonStaffUnitTemplate().moveSpeed;
 
     /// <summary>Average speed of a floor's gardeners over a round: half the way with empty hands, half with a full basket.</summary>
-    /// <param name="more">A bonus to add, for previews of what a perk would bring.</param>
+    /// <param name="more">For previews, the bonus of a perk that isn't bought yet, as a share of the normal speed.</param>
     internal static double SpeedOf(GardenGame game, Floor floor, double more = 0)
     {
         Gardener gardener = Gardener.Of(floor.staffId);

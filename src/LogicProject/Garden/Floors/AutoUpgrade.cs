@@ -4,14 +4,14 @@ namespace Tolvane.Merrowdale.Income;
 internal static class AutoUpgrade
 {
     /// <summary>
-    /// The upgrade button only changes to another option if that one's score is below this share of the current one's (lower is
-    /// better). Without this limit, it would change all the time.
+    /// Between purchases, the upgrade button changes to a new option only if the new <see cref="Score"/> is below this share of the old
+    /// one (lower is better). Without this limit, the button would change all the time.
     /// </summary>
     private const double ClearlyBetter = 0.8;
 
     /// <summary>
-    /// A second of waiting for the gold counts as much as ten seconds of payback time, and after a minute twice as much: players dislike a
-    /// button that they can't press.
+    /// Waiting for the gold counts ten times as much as payback time, twenty times if the wait is a minute, and still more for longer
+    /// waits: players dislike a button that they can't press.
     /// </summary>
     private const double Impatience = 10, DoubledAfterSec = 60;
 

@@ -45,7 +45,8 @@ internal static class Crates
             string floorId = game.Template.cropFloorDefs[i].defId;
             if (game.floorManager.GetOrAddFloor(floorId) is { lvl: >= LeastLvl - 1, staffCount: > 0 }
                 && ExtraOn(game, floorId) < Rules.MaxExtraGardeners
-                // Skip floors on which one more gardener wouldn't raise the income, because the till is already full.
+                // Skip floors on which one more gardener wouldn't raise the income: if the till can't take more coins, gardeners only wait
+                // longer.
                 && GardenIncome.Of(game).GainOfPerk(i, SpecType.Perk_Gardener) > IdleNum.zero)
             {
                 game.persistVarsManager.SetVar(CrateFloor, floorId);

@@ -25,7 +25,8 @@ public static class FloorAISubControllerExt
             floor.PostInit();
             if (index > 0)
                 GardenerOffers.ReplaceMissing(context.Game, floor);
-            // Correct the number of gardeners: other modules may have stored 0 for a floor that has a gardener, or a huge number.
+            // Correct the number of gardeners: another version of the logic module may have saved 0 for a floor that has a gardener, or a
+            // huge number.
             floor.staffCount = Math.Clamp(floor.staffCount, string.IsNullOrEmpty(floor.staffId) ? 0 : 1, MostGardeners);
             for (int i = 0; i < floor.staffCount; i++)
                 GardenersAtWork.Bring(context, floor, context.Game.Template.loungeFloorDef.GetStaffPlacementId(i));

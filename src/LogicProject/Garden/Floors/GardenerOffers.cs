@@ -49,7 +49,7 @@ internal static class GardenerOffers
 
     /// <summary>
     /// Replaces gardeners that are no longer in the catalogue, whether they work on the floor or are offered for it. An open floor without
-    /// a gardener always gets three offers, also if another module has opened it.
+    /// a gardener always gets three offers, even if another version of the logic module saved it without any.
     /// </summary>
     internal static void ReplaceMissing(GardenGame game, Floor floor)
     {
@@ -87,7 +87,7 @@ internal static class GardenerOffers
 
     private static StaffUnitTemplate Pick(GardenGame game, HashSet<string> taken, bool isRare, StaffUnitTemplate? other)
     {
-        // Avoid a second gardener like the one already offered, so that the player has a real choice.
+        // Avoid offering the same gardener twice, or two rare gardeners with the same kind of bonus: the player should have a real choice.
         StaffUnitTemplate picked = Graduates.AtTheDoor(game, taken) ?? (isRare
             ? Any<RareStaffUnitTemplate>(game, taken, t => t != other,
                 t => other is not RareStaffUnitTemplate || t.GetType() != other.GetType())

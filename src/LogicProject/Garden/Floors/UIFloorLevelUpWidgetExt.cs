@@ -111,8 +111,8 @@ public static class UIFloorLevelUpWidgetExt
     }
 
     /// <summary>
-    /// Shows the floor's factors: from its stars, for its crop's value and for its harvest speed. Those that don't exceed 1 are left out.
-    /// Returns false if none is shown.
+    /// Shows three factors that raise the floor's income: its stars, its crop's value and its harvest speed. Factors that don't exceed 1
+    /// are left out. Returns false if none is shown.
     /// </summary>
     private static bool ShowBonuses(GardenGame game, UIFloorLevelUpWidget view, Floor floor)
     {

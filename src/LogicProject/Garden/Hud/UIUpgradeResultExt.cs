@@ -9,8 +9,8 @@ public static class UIUpgradeResultExt
     private const float InSec = 0.28f, MajorSec = 1.9f, MinorSec = 0.9f;
 
     /// <summary>
-    /// Layout in pixels of the 1080 wide design. For the number: distance above the finger, how far it rises, margin to both sides. For the
-    /// banner: distance from the top, just below the quest.
+    /// Layout in pixels of the 1080 wide design. For the panel with a basket's new value: distance above the finger, how far it rises, and
+    /// the least distance of its middle from the screen's sides. For the banner: distance from the top, just below the quest.
     /// </summary>
     private const float OverFinger = 96, Rise = 44, Edge = 235, BannerTop = 282;
 
@@ -46,7 +46,7 @@ public static class UIUpgradeResultExt
         ShowMajor(gameView, view, data.floorId, def.GetName(), def.GetDescription());
     }
 
-    /// <summary>Places the number above the finger, and lets it rise a little.</summary>
+    /// <summary>Places the panel above the player's finger, and lets it rise a little.</summary>
     private static void RiseFromFinger(GameObject panel)
     {
         if (panel.GetComponentInParent<Canvas>()?.DrawingCamera is not { } camera)

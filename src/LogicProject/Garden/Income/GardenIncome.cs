@@ -158,8 +158,8 @@ internal sealed partial class GardenIncome
             * Events.EventCards.FactorOf(game, garden, def.defId);
 
     /// <summary>
-    /// Computes gold per second without the factors for the whole garden, and how many seconds a gardener waits at the till. The till takes
-    /// a limited number of coins per count; the loop finds the waiting time at which the gardeners bring just that many.
+    /// Computes gold per second without the factors for the whole garden, and how many seconds a gardener waits at the till. The till holds
+    /// a limited number of coins until Mama Bear empties it; the loop finds the waiting time at which the gardeners bring just that many.
     /// </summary>
     private static (IdleNum Rate, double Wait) RateOf(ReadOnlySpan<FloorWork> floors, double tillCapacity)
     {

@@ -12,7 +12,7 @@ internal static class LoungeDoor
 {
     private const float UnitsPerSec = 1.3f, ThanksSec = 0.8f, Apart = 0.3f, OutOfSight = -1000;
 
-    /// <summary>Height of the horizon behind the door, above the threshold. Figures get smaller towards it.</summary>
+    /// <summary>Height of the horizon above the door's threshold, in world units. Figures get smaller towards the horizon.</summary>
     private const float Horizon = 0.386f;
 
     /// <summary>

@@ -11,7 +11,7 @@ public static class HouseDecorTemplateExt
 
     public static void OnPriceUpdated(HouseDecorTemplate template, HouseManager houseManager) => template.cachedCost = null;
 
-    /// <summary>The piece's price. If it is a number of tea breaks, those that the player has already watched are subtracted.</summary>
+    /// <summary>The piece's price. If it is a number of tea breaks, returns how many of them the player must still take.</summary>
     private static LootChest PriceAfterTea(HouseDecorTemplate template, HouseManager houseManager)
     {
         LootChest cost = template.cost ?? usualCost;

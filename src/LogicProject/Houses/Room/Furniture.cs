@@ -120,7 +120,7 @@ internal static class Furniture
     internal static HouseDecorContainer? AddPreview(HouseGame game, HouseGameView gameView, HouseView view, House house, HouseDecor preview)
     {
         RemovePreview(view, house);
-        // Add the piece to the house for a moment, so that it gets the next free place of its kind.
+        // Add the piece to the house while its view is created: only pieces in the house are assigned a free spot in the room.
         preview.instanceId = PreviewId;
         house.AddHouseDecor(preview);
         HouseDecorContainer? shown = Add(game, gameView, view, house, preview, isNew: false);
@@ -132,7 +132,7 @@ internal static class Furniture
 
     internal static void RemovePreview(HouseView view, House? house) => Remove(view, house, PreviewId);
 
-    /// <summary>Shows the previewed floor or wallpaper on the shop's sample stands, too.</summary>
+    /// <summary>Shows a previewed wallpaper on the easel in the shop, or a previewed floor on its stage. Null clears both.</summary>
     internal static void ShowSample(HouseView view, HouseDecorTemplate? piece)
     {
         foreach (IHouseObjectView thing in view.HouseObjects.Values)

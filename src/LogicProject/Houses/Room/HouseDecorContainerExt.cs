@@ -56,7 +56,8 @@ public static class HouseDecorContainerExt
     }
 
     /// <summary>
-    /// Changes the object's parent, but keeps its position and size: the new parent may be in the middle of an animation.
+    /// Changes the object's parent, but keeps its world position and local scale. Keeping the world scale instead would leave a wrong size
+    /// if the new parent's scale is being animated.
     /// </summary>
     private static void Hang(Transform child, Transform parent)
     {

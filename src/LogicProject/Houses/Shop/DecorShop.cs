@@ -51,8 +51,8 @@ internal static class DecorShop
     };
 
     /// <summary>
-    /// Today's offers are two rows, each picked from another type of set; returns these types. Styles come second: they are large enough
-    /// to fill a row even without the pieces that are already in the first row.
+    /// Returns the type of set for each of today's two rows. Styles (General) come second, because they have enough pieces to fill a row
+    /// even without those of the first row.
     /// </summary>
     private static CatalogGroupType[] KindsOf(DailyDecorGenManager memory) =>
         [memory.isFestivalHeavy ? CatalogGroupType.Festival : CatalogGroupType.Specific, CatalogGroupType.General];

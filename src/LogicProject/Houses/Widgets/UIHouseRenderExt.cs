@@ -7,7 +7,10 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Draws a house into a texture for a panel. It is drawn only once, since furniture doesn't move by itself.</summary>
 public static class UIHouseRenderExt
 {
-    /// <summary>Opacity and margin of the outline that is shown in place of a missing piece.</summary>
+    /// <summary>
+    /// A missing piece is shown as a silhouette in a dashed frame. Silhouette: its opacity. OutlineMargin: how much wider and higher than
+    /// the piece the frame is, in art units (pixels of the 1080 x 1920 screen).
+    /// </summary>
     private const float Silhouette = 0.34f, OutlineMargin = 26;
 
     /// <param name="house">The house to draw; null for a fully furnished one.</param>

@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.Balance;
 
 /// <summary>
-/// The perks that the player gets with heart levels. Sixteen kinds take turns, each time a bit better than before; only the newest perk of
-/// a kind counts. A kind that has reached its limit is replaced by more gold.
+/// The perks that the player gets with heart levels. A sequence of sixteen perks repeats, each time a bit better than before; only the
+/// newest perk of a kind counts. A kind that has reached its limit is replaced by more gold.
 /// </summary>
 internal static class HeartPerks
 {
@@ -32,7 +32,10 @@ internal static class HeartPerks
         [.. Table.Read("hearts")
             .Select(r => (Enum.TryParse(r["specType"], out SpecType kind) ? kind : SpecType.None, r.Number("dropCount")))];
 
-    /// <summary>For each of the sixteen kinds, the first heart level at which it has already reached its limit.</summary>
+    /// <summary>
+    /// For each place in the sequence of perks (1 to 16), the first heart level at which the perk has already reached its limit and is
+    /// replaced by more gold.
+    /// </summary>
     private static readonly int[] fullFrom = [.. Enumerable.Range(0, Kinds + 1).Select(FullFrom)];
 
     /// <summary>The number of hearts needed from this level to the next.</summary>

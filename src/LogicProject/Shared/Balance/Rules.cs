@@ -60,7 +60,7 @@ internal readonly record struct Star(int CropLvl, double TotalValueMul, int Gems
 
 /// <summary>
 /// A stage of the player's absence: its normal length, and the share of the usual income that the bears earn in it. The last stage has no
-/// end. <see cref="Away.Zeal"/> makes the others longer after play, and shorter after an absence.
+/// end. Play makes the other stages longer, and each absence uses them up; see <see cref="Away.Zeal"/>.
 /// </summary>
 internal readonly record struct AwayStage(double Sec, double Share)
 {
@@ -101,7 +101,7 @@ internal readonly record struct PrestigeRow(double PaymentMul, int Hearts, int G
 }
 
 /// <summary>
-/// An offer for which the player can watch a tea break: its effect, how often it is available, and the price in gems as an alternative.
+/// An offer for which the player can take a tea break: its effect, how often it is available, and the price in gems as an alternative.
 /// Offers with several charges have a name, for the message that tells how many are left.
 /// </summary>
 internal sealed record BoostRow(string Context, string Name, double Value, double DurationSec, int MaxCharges, double RefillSec,

@@ -24,8 +24,8 @@ internal static class UnclaimedRewards
     internal static IEnumerable<LootChest> BySeason(GardenGame game) => SeasonPass.TakeAll(game);
 
     /// <summary>
-    /// The tokens left in a festival's games. If they can still buy something, the player gets them as tokens; otherwise all of the
-    /// player's tokens are exchanged for gems.
+    /// Returns the festival's tokens that the player hasn't collected yet. If the player can't buy anything even with those, exchanges them
+    /// for gems, together with the tokens that the player already has.
     /// </summary>
     internal static IEnumerable<LootChest> ByFestival(HouseGame game)
     {

@@ -1,6 +1,9 @@
 namespace Tolvane.Merrowdale.Loot;
 
-/// <summary>Name and description of a reward or a price: those of the item if it names one, otherwise those of its kind.</summary>
+/// <summary>
+/// Name and description of a reward or a price. A certain item, such as a piece of gear, has its own name; anything else has the name of
+/// its kind, such as gems.
+/// </summary>
 public static class LootChestExt
 {
     public static string GetLootName(LootChest chest) =>

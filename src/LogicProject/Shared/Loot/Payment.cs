@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Pays a price of any kind: a resource, or a tea break that the player must watch. A price of null is free.</summary>
+/// <summary>Pays a price of any kind: a resource, or a tea break that the player must take. A price of null is free.</summary>
 internal static class Payment
 {
     /// <summary>Pays the price. The callback gets null on success, otherwise the text term of the error.</summary>

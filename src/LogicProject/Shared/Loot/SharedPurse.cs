@@ -15,7 +15,7 @@ internal static class SharedPurse
         }
     }
 
-    /// <summary>Whether the price is something to deduct, and not a condition.</summary>
+    /// <summary>Whether the price has to be deducted: false for tea breaks and for conditions, such as a crop level.</summary>
     internal static bool IsPaid(LootChest price) =>
         price.specType is not (SpecType.None or > SpecType.RUNTIME_RESOURCE_START and < SpecType.RUNTIME_RESOURCE_END);
 }

@@ -73,7 +73,7 @@ public static class SpecTypeExt
 
     internal static bool IsGearRarity(SpecType kind) => kind is > SpecType.GEAR_RARITY_START and < SpecType.GEAR_RARITY_END;
 
-    /// <summary>The name of the kind. If it has none of its own, a more general one, such as that of its rarity or effect.</summary>
+    /// <summary>Returns the kind's name or, if it has none of its own, a more general name, such as that of its rarity.</summary>
     public static StringParamLoc GetName(this SpecType kind) =>
         new(TermTable.Find("Loot/" + kind) != null ? "Loot/" + kind : Effect(kind, kind.ToString()));
 
@@ -108,7 +108,7 @@ public static class SpecTypeExt
 
     public static TolAssetSprite? GetSpriteAsset(this SpecType kind) => IconOf(kind) is { } path ? new TolAssetSprite(path) : null;
 
-    /// <summary>The kind's icon, which is the same for all sizes. Sprites for large amounts are in <see cref="Icons"/>.</summary>
+    /// <summary>Returns the kind's icon, the same for all icon types. For large amounts, <see cref="Icons"/> has other sprites.</summary>
     internal static TolAssetSprite? GetSpriteAssetByIconType(this SpecType kind, ChestIconType iconType) => kind.GetSpriteAsset();
 
     public static IdleNum GetPlayerOwnCount(this SpecType kind, BaseGame game) => game.GetPlayerOwnCount(new LootChest(kind, IdleNum.one));

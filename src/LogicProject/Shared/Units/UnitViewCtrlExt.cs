@@ -90,7 +90,7 @@ public static class UnitViewCtrlSkinHandler
     }
 }
 
-/// <summary>Lets Mama Bear cheer when the till is counted.</summary>
+/// <summary>Lets Mama Bear cheer when she has counted the coins in the till, and when she gets new clothes.</summary>
 public static class UnitViewCtrlMamaBearAnimHandler
 {
     private const float CheerSec = 1.2f;

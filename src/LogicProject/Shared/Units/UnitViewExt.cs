@@ -8,7 +8,7 @@ public static class UnitViewExt
 {
     private const float LittleScale = 0.64f;
 
-    /// <summary>Size of the area that reacts to taps, from the feet up.</summary>
+    /// <summary>Size of the area that reacts to taps, from the feet up, in world units before the figure is scaled.</summary>
     private static readonly Vector2 bearTouch = new(0.8f, 1.2f), petTouch = bearTouch with { Y = 0.6f };
 
     /// <summary>Scale of gardeners. They are a bit smaller than other bears, so that the crops behind them stay visible.</summary>
@@ -53,7 +53,10 @@ public static class UnitViewExt
     internal static void Dress(BaseGame game, UnitView view) =>
         view.SetSprite(Kerchiefs.Add(game, view.Unit!, AvatarLooks.Of(game, view.Unit!.templateId)));
 
-    /// <summary>Whether a unit waits at the back of the lounge, as guests and visitors do.</summary>
+    /// <summary>
+    /// Whether a unit is a guest or visitor, who is shown behind the working bears. Guests and visitors wait in the lounge or in the
+    /// greenhouse, whose room has the ID of a garden template.
+    /// </summary>
     internal static bool IsInBack(Unit unit) =>
         (unit.roomTemplateId == LoungeFloorDef.LOUNGE_FLOOR_DEF_ID || GardenTemplate.GetGardenTemplateById(unit.roomTemplateId) != null)
             && unit.ai.defaultAIDispatcher == null && unit.Template is not (MamaBearGuestUnitTemplate or PetUnitTemplate);

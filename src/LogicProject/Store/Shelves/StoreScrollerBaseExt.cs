@@ -5,7 +5,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Common behaviour of both lists of the shop: each set of offers has a header, followed by its offers.</summary>
+/// <summary>
+/// Common behaviour of <see cref="StoreScroller"/> and <see cref="StoreOfferScroller"/>, the shop's lists of offers. Each set of offers has
+/// a header, followed by its offers.
+/// </summary>
 public static class StoreScrollerBaseExt
 {
     private static readonly Vector2 anyPlace = new(0, 0.5f);

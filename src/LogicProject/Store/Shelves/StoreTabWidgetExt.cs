@@ -3,7 +3,7 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The shop's tabs, one for each type of offer, in the order of the enum.</summary>
+/// <summary>The shop's tabs, one for each type of offer, in the order of <see cref="TolSpecialOfferType"/>.</summary>
 public static class StoreTabWidgetExt
 {
     public static void Initialize(BaseGame game, BaseGameView gameView, StoreTabWidget tabs, string? offerId)
