@@ -5,8 +5,8 @@ using Tolvane;
 namespace Merrowdale;
 
 /// <summary>
-/// One run of the game: its data folder, backend and first scene. The backend runs inside this process, where others can't reach it. No
-/// backend is started in builds for a shared backend, or if a developer has set "BACKEND_URL" in the preferences.
+/// One run of the game: its data folder, backend and first scene. The backend runs inside this process, without a network port. No backend
+/// is started in builds for a shared backend, or if a developer has set "BACKEND_URL" in the preferences.
 /// </summary>
 internal sealed class GameSession : IDisposable
 {

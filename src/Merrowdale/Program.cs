@@ -58,8 +58,8 @@ int Run()
     DeviceLocale.Follow();
     GameContent.OpenAhead(GameContent.FindFolder());
     StartupFailure.RequireAllFiles();
-    // For a player, the content goes on loading while the window opens, and so it does when start-up is measured. All other modes wait for
-    // it here.
+    // If a player starts the game, or start-up is measured, the window opens while the content is still loading. All other modes wait here
+    // until it is loaded.
     if (!options.IsPlayed && !options.IsStartMeasured)
         GameContent.FinishOpening();
     return options switch

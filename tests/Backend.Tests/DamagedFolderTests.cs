@@ -54,7 +54,7 @@ public sealed class DamagedFolderTests : IDisposable
             for (int start = 1; start <= 2; start++)
             {
                 double gems = Open(name);
-                // If the save itself is damaged, the one before it opens.
+                // The two losses whose names begin with "the g" damage the save itself. The game then opens an older save.
                 if (gems != Latest && !(name.StartsWith("the g", StringComparison.Ordinal) && gems == Synced))
                     faults.Add($"{name}, start {start}: {gems} gems, {string.Join(", ", game.Dialogs.Select(static d => d.Content.term))}");
             }

@@ -97,7 +97,7 @@ internal sealed class GameRun : IDisposable
         hasBackend = false;
     }
 
-    /// <summary>Starts the game and waits until it would enter its first scene.</summary>
+    /// <summary>Starts the game and waits until its initial load is done. Doesn't open a scene.</summary>
     internal void Start(string data = "game")
     {
         Begin(data);

@@ -5,8 +5,8 @@ namespace Merrowdale.Tests;
 public class ReachTests
 {
     /// <summary>
-    /// Runs the real program, opens every panel once, and taps everything in it twice. `dotnet Merrowdale.dll --reach` and `--touch` do so
-    /// by hand.
+    /// Runs the real program, which opens every panel. With `--reach` it looks for covered buttons, with `--touch` it taps everything twice
+    /// and drags from it.
     /// </summary>
     [Theory, Trait("Speed", "Slow")]
     [InlineData("--reach")]

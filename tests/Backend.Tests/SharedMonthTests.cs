@@ -12,7 +12,7 @@ public sealed class SharedMonthTests : IDisposable
 {
     private const string Home = "home", Work = "work", Laptop = "laptop";
 
-    /// <summary>Device ID of a client that plays without entering the race.</summary>
+    /// <summary>Device ID of a second client, which writes visits to the save but earns no race points.</summary>
     private const string Stranger = "garden key";
 
     private readonly GameRun game = new();

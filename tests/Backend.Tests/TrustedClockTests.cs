@@ -46,8 +46,7 @@ public sealed class TrustedClockTests : IDisposable
             hours.Add((clock.GetUtcNow() - before).TotalHours);
             Assert.True(hours[^1] >= 0);
         }
-        // The results may differ by 5 %: the clock makes an absence that much longer or shorter, until game time and the system date show
-        // the same time of day.
+        // The clock may lengthen or shorten an absence by up to 5 %, to bring the game's time of day closer to the system's.
         Assert.All(hours.Zip(counted.Split(' ').Select(double.Parse)),
             pair => Assert.True(Math.Abs(pair.First - pair.Second) <= pair.Second * 0.05 + 0.02, $"{what}: {string.Join(" ", hours)}"));
     }

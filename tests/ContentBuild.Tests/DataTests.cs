@@ -46,8 +46,8 @@ public sealed class DataTests : IDisposable
         Assert.Equal(24.6, (double)garden.cropFloorDefs[0].GetBaseCostAtLvl(1), 3);
         Assert.Equal([0, 1, 2], new[] { 8, 9, 24 }.Select(garden.cropFloorDefs[0].GetCropTierByFloorLvl));
 
-        // Only two of the five crop perks are available at this garden's level cap. Each lounge perk costs a multiple of the price of
-        // another floor.
+        // This garden's level cap allows only two of the five value perks of a crop floor. The lounge's five speed perks cost 25
+        // times the `costCoeff` of crop floors 1 to 5.
         Assert.Equal([300, 5000], garden.cropFloorDefs[0].perkDefsValue.Select(p => (double)p.cost.dropCount));
         Assert.Equal([500, 6000, 140000, 2200000, 52500000], garden.loungeFloorDef.perkDefsMvSpd.Select(p => (double)p.cost.dropCount));
         Assert.Equal(5, GardenTemplate.GetGardenTemplateById("HillCastleGardenTemplate")!.cropFloorDefs[0].perkDefsValue.Length);

@@ -24,10 +24,10 @@ public sealed class TenGardensTests : IDisposable
         Assert.All(diary.Gardens, static garden => Assert.InRange(garden.LongestLeader, 0, LongestLeader));
         // A longer wait for gold means that the bears have stopped working.
         Assert.All(diary.Gardens, static garden => Assert.InRange(garden.LongestEmptyPurse * 60, 0, LongestWaitSec));
-        // A quest that can't be finished would stay open for ever.
+        // Every visit must complete a quest. Only one is open at a time, so a quest that can't be finished would block all later ones.
         Assert.All(diary.Log.Visits, static visit => Assert.NotEqual(0, visit.Quests));
-        // The garden of a race takes equally long at any stage of the game: its first prize comes on the first visit, the last one days
-        // later.
+        // The garden of a race takes equally long at any stage of the game: its first prize comes within 10 minutes of play, its last
+        // after one to two hours.
         Assert.All(diary.Races.Where(static race => race.Prizes.Count == 5),
             static race => Assert.True(race.Prizes[0] < 10 && race.Prizes[^1] is > 60 and < 120,
                 $"{race}: {string.Join(' ', race.Prizes)}"));

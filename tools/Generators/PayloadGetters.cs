@@ -7,8 +7,8 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 namespace Merrowdale.Generators;
 
 /// <summary>
-/// Generates the pool's getter for each event payload: <c>GetViewEventFloorLevelUpRequestedData(floorId, lvlDelta)</c> takes the payload's
-/// fields in their order. Getters that the pool has already, written by hand, are left out.
+/// Generates a getter in EventDataPool for each event payload: <c>GetViewEventFloorLevelUpRequestedData(floorId, lvlDelta)</c> takes the
+/// payload's fields in their order. Getters that are already written by hand are left out.
 /// </summary>
 [Generator]
 public sealed class PayloadGetters : IIncrementalGenerator

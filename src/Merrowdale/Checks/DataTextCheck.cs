@@ -5,7 +5,7 @@ using Tolvane;
 
 namespace Merrowdale.Checks;
 
-/// <summary>Checks every text in the game data: if its term has placeholders, it must have values for them.</summary>
+/// <summary>Checks the texts in the game data: a text with placeholders must come with values for them.</summary>
 internal static class DataTextCheck
 {
     internal static List<TemplateException> Run()

@@ -10,8 +10,8 @@ internal sealed record HookCall(string TypeName, string Method, Type Result, Typ
 }
 
 /// <summary>
-/// Finds hook calls in the compiled game. The string literals before a call contain the hook's name, and the call's type arguments are the
-/// hook's parameters. In a class with many hooks, a separate method may name their type; then that method is searched, too.
+/// Finds hook calls in the compiled game. The string literals before a call contain the hook's name, and the call's type arguments are its
+/// result and parameters. If a class gets its hooks from a separate method, that method is searched for the name of the rules' class.
 /// </summary>
 internal static class HookCallSites
 {

@@ -51,7 +51,7 @@ internal static partial class TableCheck
         ["product"] = static key => TolStoreTemplate.GetTemplate()?.GetIAPProductByKey(key) != null,
     };
 
-    /// <summary>Matches each string in a line of JSON. If a colon follows, it is a member name.</summary>
+    /// <summary>Matches each string in a line of JSON. Group 2, the colon, matches only after a member name.</summary>
     [GeneratedRegex("\"([^\"]*)\"( *:)?")]
     private static partial Regex JsonText();
 

@@ -5,8 +5,8 @@ using Tolvane;
 namespace Merrowdale.Checks;
 
 /// <summary>
-/// Searches code and templates for text that isn't translated: literal text shown to players, and terms missing in the table. Also reports
-/// unknown names of sprites and templates.
+/// Searches code and templates for text that isn't translated: literal text shown to players, and terms (keys of texts) that
+/// <see cref="TermTable"/> lacks. Also reports unknown names of sprites and templates.
 /// </summary>
 internal static partial class TextCheck
 {

@@ -49,7 +49,10 @@ internal static class FitMode
         return count == 0 ? 0 : 1;
     }
 
-    /// <summary>Only one race runs at a time, so go on to the next until all have been checked.</summary>
+    /// <summary>
+    /// Checks the panels during each of the other races. Only one race runs at a time, so this moves the clock forward from race to race.
+    /// Returns the number of errors.
+    /// </summary>
     private static int LookAtOtherRaces(GameHost host, string[] panels, string[] languages)
     {
         int count = 0;

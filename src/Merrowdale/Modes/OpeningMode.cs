@@ -25,8 +25,8 @@ internal static class OpeningMode
     private static long drawAt;
 
     /// <summary>
-    /// Measures a garden after an hour of play, on the first day and on the next, when the game compiles in advance the methods that it
-    /// recorded on the first. Each day has its own copy of the garden, because opening panels changes it.
+    /// Measures a garden after an hour of play, in two runs. The first run records which methods it uses, and the second compiles them in
+    /// advance. Each run has its own copy of the garden, because opening panels changes it.
     /// </summary>
     internal static void Print()
     {
@@ -87,7 +87,7 @@ internal static class OpeningMode
     private static void Try(Action<string> step, string panel)
     {
         try { step(panel); }
-        catch (Exception) { /* The log has it already, and the others are still to come. */ }
+        catch (Exception) { /* The error has been logged. Go on, to measure the remaining panels. */ }
     }
 
     private static void Tell(string label, params string[] arguments) => ChildGame.Run(line =>

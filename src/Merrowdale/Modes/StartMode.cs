@@ -8,8 +8,8 @@ using Tolvane.UI;
 namespace Merrowdale.Modes;
 
 /// <summary>
-/// Measures the time from launch to the first scene, first with an empty data folder and then with the folder that this start has filled,
-/// the memory used, and the processor time with the window minimized. Each measurement runs in its own process.
+/// Starts the game three times, each time in a new process: with an empty data folder, with the same folder again, and in a larger window.
+/// Measures the time to the first scene, the memory used, and the processor time while the window is minimized.
 /// </summary>
 internal static class StartMode
 {

@@ -7,7 +7,10 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Simulation;
 
-/// <summary>How one garden was played. Times are in minutes of play.</summary>
+/// <summary>
+/// A finished garden. In minutes of play: when it was finished, how long it took, and the longest times for which one floor earned most of
+/// the income and for which the player could afford nothing.
+/// </summary>
 internal sealed record GardenEntry(string Name, int Day, double Until, double Own, double LongestLeader, double LongestEmptyPurse);
 
 /// <summary>

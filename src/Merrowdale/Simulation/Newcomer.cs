@@ -51,7 +51,7 @@ internal sealed class Newcomer(GameHost host)
                 lastTouched = name;
             else if (!front.IsOpen && !IsClose(name))
             {
-                // Any tap closes a tooltip, so its closing doesn't show that the tapped object was useful.
+                // A tap on any object closes a tooltip, so its closing doesn't show that the object was useful.
                 if (front is not UITooltipView)
                     helpful.Add(name);
             }
@@ -59,7 +59,7 @@ internal sealed class Newcomer(GameHost host)
                 vain[lastTouched] = turn; // The object led to nothing, so ignore it for some time.
         }
         else if (front != null || seen.Count == 0)
-            Tap(new Vector2(host.Window.Size.X / 2f, host.Window.Size.Y / 2f)); // A tap beside a message closes it.
+            Tap(new Vector2(host.Window.Size.X / 2f, host.Window.Size.Y / 2f)); // Closes a tooltip, unless it covers the centre.
         host.RunFor(LookSec, 1 / 30f);
     }
 
@@ -79,7 +79,7 @@ internal sealed class Newcomer(GameHost host)
                 return good;
             if (seen.Find(s => IsClose(s.Name)) is { Name: not null } close)
                 return close;
-            // Try the objects one after the other, starting with the last, except those behind a message.
+            // Try the objects in turn, but none in the scene "Main", which is behind the panel.
             seen.RemoveAll(static s => s.Name.Contains("/Main/", StringComparison.Ordinal));
             return seen.Count > 0 ? seen[^(1 + tapsHere % seen.Count)] : default;
         }

@@ -6,7 +6,7 @@ using Tolvane.Merrowdale.Yards;
 namespace Merrowdale.Simulation;
 
 /// <summary>
-/// Buys decorations for the yard, and furniture for the houses that others wish for. Both cost honey, so they take turns.
+/// Buys decorations for the yard, and furniture for houses that bears have wished for. Both cost honey, so yard and houses take turns.
 /// </summary>
 internal static class Decorator
 {

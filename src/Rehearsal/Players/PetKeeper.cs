@@ -36,7 +36,7 @@ internal static class PetKeeper
     }
 
     /// <summary>
-    /// Climbs the first lines of the parcel tower and keeps the rewards found there. Bees end the climb and take a part of the rewards.
+    /// Opens one box in each of the first rows of the pet tower and keeps the loot. Bees in a box end the climb and cost part of the loot.
     /// </summary>
     internal static void ClimbTower(GameModes modes, Action<string> news)
     {

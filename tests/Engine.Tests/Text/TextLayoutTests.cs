@@ -28,7 +28,7 @@ public class TextLayoutTests
     [InlineData("two<br>words\nthree", 0, 3)]
     [InlineData("<nobr>two words</nobr> more", 150, 2)] // words inside <nobr> stay together
     [InlineData("unbreakablylongword", 90, 4)] // a word wider than the line is broken
-    [InlineData("トマトを摘む。", 182, 2)] // "。" never begins a line: it takes a character along
+    [InlineData("トマトを摘む。", 182, 2)] // "。" never begins a line: the word before it moves down, too
     [InlineData("정원은 계속", 100, 2)] // Korean breaks at spaces
     [InlineData("", 100, 1)]
     public void Lines_end_where_the_script_allows(string text, float width, int lines)
@@ -41,8 +41,8 @@ public class TextLayoutTests
     }
 
     /// <summary>
-    /// Japanese lines break between phrases, not within a word. The first line is always the longer one here, so the text is as wide as
-    /// that line.
+    /// Japanese lines break between phrases, not within a word. In each case the first line is the longer one, so the width of the whole
+    /// text shows where that line ends.
     /// </summary>
     [Theory]
     [InlineData("星にとても近い", "お部屋を", 275)]

@@ -55,7 +55,7 @@ public class GardenTests : GardenFixture
             """[{"templateId":"G1","cropFloorDefs":[{"defId":"F1"}]},{"templateId":"G2","cropFloorDefs":[{"defId":"F1"}]}]""");
         GardenGameAI.PreInitialization(player);
         Assert.Equal(("G1", 20), (player.gardenSave.gardenTemplateId, player.gardenSave.floorManager.GetFloor("F1")!.lvl));
-        // G2, which was played while the content lacked G1, is kept for later.
+        // G2 was started only because the template of G1 was missing. Its save is put aside until the player has finished G1.
         Assert.Equal("G2", player.shelvedGardenSave!.gardenTemplateId);
         GardenGameAI.PreInitialization(player);
         Assert.Equal("G1", player.gardenSave.gardenTemplateId);

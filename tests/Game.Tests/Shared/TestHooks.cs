@@ -1,4 +1,4 @@
-// Rules that the catalogue calls, with return values that the tests can set.
+// Rules that the classes of static data call, such as GearTemplate. Tests can set some of the return values.
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Template;
 

@@ -44,7 +44,7 @@ public sealed class EndingTests : IDisposable
         fair.Follow(Garden, null);
         Assert.Equal(("May", gems + 7), (fair.In, Garden.GetResourceCount(SpecType.Gems)));
 
-        // In July the fair ends and no other begins. After a restart, its gems must not be paid again.
+        // The fair "May" ends and no other begins. After a restart, its gems must not be paid again.
         (fair.HasMore, fair.Now) = (false, null);
         fair.Follow(Garden, null);
         var afterRestart = new Fair { In = fair.In, Now = null, Gems = 7 };

@@ -125,9 +125,9 @@ public sealed class EventGardenTests : IDisposable
         for (int i = 0; i < 2400
             && room.GetUnit(room.GetUnitIdByTemplateId("MamaBearGuestUnitTemplate"))!.unitState is not UnitStateMamaBearReward; i++)
             ai.OnUpdate(0.05f);
-        // A new event garden owes the player no present. In this one Mama Bear has eaten her lunch, so after a restart she must still offer
-        // her present instead of asking for lunch again.
+        // In a new event garden, Mama Bear owes the player no present.
         Assert.Empty(MamaBearAISubControllerExt.TakeOwed(new LTEGardenSaveGame()));
+        // In the played garden Mama Bear has eaten her lunch: after a restart she must offer her present, not ask for lunch again.
         var again = new CoreGame();
         again.Initialize(player.eventSave!, player.metaSave);
         ai = new CoreGameAI(again, null);

@@ -23,7 +23,7 @@ public class HookTests
         && (rule.ReturnType == typeof(void) || call.Result == typeof(void) || IsConvertible(rule.ReturnType, call.Result));
 
     /// <summary>
-    /// The game or the rule may declare a base class or interface of the type that the other one declares. Value types must be the same.
+    /// Whether the two types fit: either may be a base class of the other, or any interface. Two value types must be the same.
     /// </summary>
     private static bool IsConvertible(Type given, Type wanted) =>
         given == wanted || given.IsGenericParameter || wanted.IsGenericParameter

@@ -18,8 +18,8 @@ namespace Merrowdale.Tests.Saves;
 public sealed class StoredNameTests
 {
     /// <summary>
-    /// How many instructions before a call that reads a stored value are searched for the value's key: one loads the key, and up to three
-    /// load the default value.
+    /// The key of a stored value is searched for in this many IL instructions before the call that reads the value: one loads the key, and
+    /// up to three load the default value.
     /// </summary>
     private const int KeyAndDefault = 4;
 

@@ -45,7 +45,10 @@ public sealed class SecondGameTests : IDisposable
         return new WeakReference(run.Modes);
     }
 
-    /// <summary>Plays some visits and returns the final save.</summary>
+    /// <summary>
+    /// Simulates several visits of the player to the game and returns the final save. <paramref name="isSaved"/>: save and load the game
+    /// after each visit.
+    /// </summary>
     private static string Play(bool isSaved)
     {
         GlobalRandom.State = RandomState.FromSeed(1);

@@ -25,7 +25,7 @@ public class CameraTests
         GameObject.Destroy(eye.GameObject);
     }
 
-    /// <summary>Rules may move the start position up to the floors in use; the lower end must stay at the lounge.</summary>
+    /// <summary>A rule may move the camera's start position up, but the player must still be able to scroll down to the lounge.</summary>
     [Fact]
     public void The_way_down_ends_at_the_lounge_wherever_the_player_begins()
     {

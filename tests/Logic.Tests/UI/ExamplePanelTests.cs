@@ -43,7 +43,8 @@ public sealed class ExamplePanelTests : IDisposable
     }
 
     /// <summary>
-    /// Returns the indented code block that begins with the given line. It ends at a blank line, unless it begins with a class.
+    /// Returns the indented code block that begins with the given line. It ends at a blank line, but a class
+    /// only at the next class or at unindented text.
     /// </summary>
     private static string[] Example(string[] page, string first) =>
         [.. page.SkipWhile(l => l != "    " + first)

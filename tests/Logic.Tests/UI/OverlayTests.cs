@@ -79,7 +79,7 @@ public sealed class OverlayTests : IDisposable
         Leave(top, way);
         FrameLoop.Run(1 / 60f);
 
-        // All is restored at once, while the closed panel still fades out.
+        // What the panel hid or blocked is restored at once, while the panel still fades out.
         Assert.False(top.IsAlive() && top.IsOpen);
         Assert.True(way == Way.CloseAll ? !below.IsAlive() : below.GraphicRaycaster.Enabled && overlays.IsFrontOverlay(below));
         Assert.True(view.IsViewDisplayed);
@@ -118,8 +118,8 @@ public sealed class OverlayTests : IDisposable
     }
 
     /// <summary>
-    /// Escape does what the panel's close button does, even while the question whether to quit is still shown from an earlier press. Here
-    /// the first press empties a box, and the second closes the panel.
+    /// Escape does what the panel's close button does, even while the question whether to quit is still shown from an earlier press. The
+    /// panel of this test closes only at the second click on its close button.
     /// </summary>
     [Fact]
     public void Escape_does_what_the_close_button_does_also_below_its_own_question()

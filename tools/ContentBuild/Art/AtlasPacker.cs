@@ -75,7 +75,7 @@ public sealed class AtlasPacker(int pageSize, int pageHeight)
         return places;
     }
 
-    /// <summary>The pixels of a page, down to its last raster.</summary>
+    /// <summary>The height and pixels of a page, cut off below its lowest raster. The height is a multiple of 128.</summary>
     public (int Height, byte[] Pixels) Page(int number)
     {
         int height = RoundUp(pages[number].Bottom);

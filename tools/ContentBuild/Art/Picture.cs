@@ -43,8 +43,8 @@ public sealed class Picture
     }
 
     /// <summary>
-    /// Reads a composition: "size W H [PIVOT_X PIVOT_Y]", "slots A=B", then "s DRAWING X Y [s=SCALE] [a=ALPHA] [flip] [blend=mul|soft]
-    /// [m.SLOT=MATERIAL]" for each part, back to front. X and Y are the position of the part's pivot.
+    /// Reads a composition: "size W H [PIVOT_X PIVOT_Y]", "slots SLOT=MATERIAL ..." for all parts, then "s DRAWING X Y [s=SCALE] [a=ALPHA]
+    /// [flip] [blend=mul|soft] [m.SLOT=MATERIAL]" for each part, back to front. X and Y are the position of the part's pivot.
     /// </summary>
     public static Picture Compose(string scene, float scale, IReadOnlyDictionary<string, string> overrides,
         Func<string, IReadOnlyDictionary<string, string>, Drawing> read)

@@ -114,7 +114,7 @@ internal static class GardenData
         {
             var made = Array(perks.Where(p => p["field"] == list), perk => Perk(perk, id, floor["costCoeff"]));
             def[list] = made;
-            // The first perk of each kind adds an object to the floor.
+            // The first perk in each of the floor's perk lists adds an object to the floor.
             if (made.Count > 0)
                 made[0]!["propId"] = new JsonObject { ["type"] = "New", ["index"] = index + 1 };
         }

@@ -6,7 +6,7 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.ContentBuild.Data;
 
-/// <summary>Checks that every id and every term in the data exists.</summary>
+/// <summary>Checks that every id and every text term (key) in the data exists.</summary>
 internal sealed class References(Sources sources)
 {
     /// <summary>Kinds of loot whose dropType is the id of a record.</summary>
@@ -89,7 +89,7 @@ internal sealed class References(Sources sources)
             throw sources.Fault(id, $"there is no {id} in {model.Name}");
     }
 
-    /// <summary>Checks that a term exists. A string without a slash is the text itself.</summary>
+    /// <summary>Checks that a text term (key) exists. A string without a slash, or with a space, is the text itself.</summary>
     private void FollowTerm(string? term)
     {
         if (term != null && term.Contains('/') && !term.Contains(' ') && TermTable.Find(term) == null)

@@ -24,7 +24,7 @@ internal static class WearData
         return outfit;
     });
 
-    /// <summary>The term of an item's name: the category and the id without its ending.</summary>
+    /// <summary>The text term (key) of an item's name: the category and the id without its ending.</summary>
     internal static string TermOf(Row row, string category) =>
         category + row["templateId"].Replace("GearTemplate", "").Replace("OutfitTemplate", "");
 

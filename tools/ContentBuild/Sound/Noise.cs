@@ -2,7 +2,7 @@ namespace Merrowdale.ContentBuild.Sound;
 
 /// <summary>
 /// Instrument for air, water, leaves and brushes: noise within a band around the note's pitch. The note's shape is the width of the band:
-/// 0.1 nearly whistles, 2 rushes.
+/// 0.1 sounds almost like a whistle, 2 like rushing water.
 /// </summary>
 internal sealed class Noise : IInstrument
 {
