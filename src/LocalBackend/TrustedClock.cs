@@ -5,9 +5,10 @@ namespace Merrowdale.LocalBackend;
 
 /// <summary>
 /// Game time, which all clients use. It never runs backwards. While the backend runs, game time follows the time since boot, so a changed
-/// date has no effect, except in the first minutes after boot. After a reboot, the date tells how long the computer was off. If game time
-/// is ahead of the date because the date was set back, up to 16 hours of the lead are subtracted from the next absence (the time while the
-/// backend is closed). A shared backend uses this clock too: a few minutes with a wrong date could restart the season for all players.
+/// date has no effect, except in the first minutes after boot. After a reboot, the date tells how long the computer was off. Players could
+/// set the date forward before a reboot to collect more income, and back later. So if the date is set back, up to 16 hours are subtracted
+/// from the next absence (the time while the backend is closed). A shared backend uses this clock too: a few minutes with a wrong date
+/// could restart the season for all players.
 /// </summary>
 internal sealed class TrustedClock : TimeProvider, IDisposable
 {
@@ -25,8 +26,8 @@ internal sealed class TrustedClock : TimeProvider, IDisposable
     private static readonly TimeSpan dateUncertainAfterBoot = TimeSpan.FromMinutes(5);
 
     /// <summary>
-    /// Maximum time that is subtracted from an absence because the date was set back. Income is paid for at most 16 hours of an absence, so
-    /// a changed date can't have earned more.
+    /// Maximum time that is subtracted from the next absence if a player set the date forward to collect income, and then back. Without
+    /// perks, an absence earns income for at most 16 hours.
     /// </summary>
     private static readonly TimeSpan maxHeld = TimeSpan.FromHours(16);
 
@@ -45,7 +46,8 @@ internal sealed class TrustedClock : TimeProvider, IDisposable
     private TimeSpan savedAt;
 
     /// <summary>
-    /// What all clocks show at one moment. <see cref="Held"/> is the time to subtract from the next absence, because the date was set back.
+    /// What all clocks show at one moment. <see cref="Held"/> is time that the player may have gained by changing the date. It is
+    /// subtracted from the player's next absence.
     /// </summary>
     private sealed record ClockReading(DateTimeOffset Game, DateTimeOffset Date, bool IsDateLost, string Boot, TimeSpan On, TimeSpan Held);
 
@@ -85,8 +87,8 @@ internal sealed class TrustedClock : TimeProvider, IDisposable
         if (isDateLost)
             date = before.Date + (passed ?? TimeSpan.Zero);
         TimeSpan gained = date - before.Date;
-        // Without a reboot, game time advances by the time since boot; after a reboot, by the change of the date. It also follows the date
-        // if the previous reading's date may have been wrong: the correction of the date then adds the time for which the computer was off.
+        // After a reboot, only the date tells how long the computer was off. Without a clock battery, the date is wrong until a time server
+        // corrects it, so game time follows that correction, too. At all other times, it follows the time since boot.
         TimeSpan gone = passed is { } known && !before.IsDateLost ? known : Max(gained, TimeSpan.Zero);
         DateTimeOffset game = before.Game + gone;
         TimeSpan setBack = gone - gained > dateTolerance ? gone - gained : TimeSpan.Zero, ahead = Max(game - date, TimeSpan.Zero);

@@ -82,8 +82,8 @@ internal sealed class AccountFunctions(Database database, Lock databaseLock, boo
     }
 
     /// <summary>
-    /// Returns the account with the latest save, and a new password for it. A game calls this if its own files, which held its passwords,
-    /// are gone.
+    /// Returns the account with the latest save in this database, and a new password for it, to a game that has lost its own files. The
+    /// game needs no old password: only the backend inside its process allows this.
     /// </summary>
     private JsonObject Reclaim(Call call)
     {

@@ -75,8 +75,9 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
             || Knows(known, last);
 
     /// <summary>
-    /// Whether a client knows a write. Write IDs are "run/number", and each write of a run builds on the ones before it, so a later number
-    /// includes the earlier ones. Clients create the IDs themselves: they know them even if the reply was lost.
+    /// Whether a client knows a write. Write IDs are "run/number": each run of the game numbers its writes. Each write of a run builds on
+    /// the ones before it, so a later number includes the earlier ones. Clients create the IDs themselves: they know them even if the reply
+    /// was lost.
     /// </summary>
     private static bool Knows(JsonArray known, string write)
     {

@@ -149,8 +149,8 @@ public partial class AccountSubManager
     }.Show();
 
     /// <summary>
-    /// Gets a new password with the account's recovery key. Each computer has its own password, but a backend that lost its data accepts
-    /// only the password of the first computer that signs in.
+    /// Uses the account's recovery key to replace a password that the backend rejects. This can happen to the second computer that signs in
+    /// after the backend has lost its data.
     /// </summary>
     private IEnumerator SignInByRecoveryKey(TolAuthClient account)
     {

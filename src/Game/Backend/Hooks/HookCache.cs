@@ -5,7 +5,7 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Identifies a hook. The names are string literals, so comparing references is enough.</summary>
+/// <summary>Identifies a hook. Each name is a constant or computed only once, so comparing references is enough.</summary>
 internal readonly record struct HookKey(string TypeName, string Method) : IEquatable<HookKey>
 {
     public bool Equals(HookKey other) => ReferenceEquals(TypeName, other.TypeName) && ReferenceEquals(Method, other.Method);

@@ -3,8 +3,8 @@ namespace Tolvane;
 internal static class HookFault
 {
     /// <summary>
-    /// Logs an exception in a rule, and counts it against a module on trial. Used as an exception filter: returns false, so that the
-    /// exception goes on unchanged.
+    /// Logs an exception in a rule, and rejects a downloaded module if the garden hasn't started yet. Used as an exception filter: returns
+    /// false, so that the exception goes on unchanged.
     /// </summary>
     internal static bool Log(HookRef hook, Exception error)
     {

@@ -11,8 +11,8 @@ internal static class ModuleTrial
     private const string RefusedKey = "REFUSED_MODULE", RunningKey = "MODULE_ON_TRIAL";
 
     /// <summary>
-    /// Prefix of a preference key, followed by a module's ID. The value is the time at which the module was blocked, in minutes, or 0 if it
-    /// has only crashed once and isn't blocked.
+    /// Prefix of a preference key, followed by a module's ID. The value is the time at which the module was blocked, in minutes since 1970,
+    /// or 0 if it has only crashed once and isn't blocked.
     /// </summary>
     private const string BlockedSinceKey = "MODULE_NOT_CLOSED ";
 
@@ -20,18 +20,18 @@ internal static class ModuleTrial
     private const char Separator = '\n';
 
     /// <summary>
-    /// Data folder for which this process has already checked how the last run ended. A restart inside the process doesn't count as a
-    /// crash.
+    /// Data folder that was already checked for a crash of the last run, so that a restart within the process isn't taken for a crash. The
+    /// path is needed because tests use several folders in one process.
     /// </summary>
     private static string? checkedFolder;
 
     /// <summary>
-    /// Time at which <see cref="checkedFolder"/> was checked, in minutes. Modules blocked at that time stay blocked until the program ends,
-    /// even if the clock is corrected.
+    /// Time at which <see cref="checkedFolder"/> was checked, in minutes since 1970. Modules blocked at that time stay blocked until the
+    /// program ends, even if the clock is corrected.
     /// </summary>
     private static int checkedAt;
 
-    /// <summary>ID of the module on trial, as made by <see cref="IdOf"/>; null once it has passed.</summary>
+    /// <summary>ID of the module on trial, as made by <see cref="IdOf"/>; null if no module is on trial.</summary>
     internal static string? IdOnTrial { get; private set; }
 
     /// <summary>Whether the module on trial has brought the garden to the screen. From then on a single error doesn't reject it.</summary>

@@ -73,8 +73,8 @@ public class PlayerAuxSubManager : MetaSubManager
         TolRestAPI.instance.InvokeRestAPI(request.ToCall(() => Saves?.GetDbPlayer(), (error, reply) =>
         {
             NumApiCallsDec(actionName);
-            // Only a restart resolves a conflict, so the request's error handler isn't called. If the save is too large to be sent, a
-            // restart wouldn't help: the conflict then goes to the handler like any other error.
+            // A conflict with another device's save is resolved by restarting the game, so the request's error handler isn't called. If the
+            // save is too large to be sent, a restart wouldn't help: the handler then gets the conflict like any other error.
             bool isConflict = error == nameof(APIError.ConditionalUpdateError) && Saves?.IsTooLarge != true;
             // After an unhandled error, the request stays first in the queue and is sent again with the next request for the same action.
             if (TolRestAPI.IsValidErr(error) && (isConflict || request.ErrorHandler?.Invoke(error!) != true))

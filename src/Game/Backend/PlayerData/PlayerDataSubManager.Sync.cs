@@ -111,7 +111,9 @@ public partial class PlayerDataSubManager
             ? new TolLockData { pid = current.pid, tollock = current.tollock, writes = current.lineage.writes }
             : null;
 
-    /// <summary>Takes over a version number that came with the reply to another call, unless it is older.</summary>
+    /// <summary>
+    /// Sets the save's version number from the reply to a call other than a sync. Ignores an older number, or one for another account.
+    /// </summary>
     public void UpdateTolLock(TolLockData lockData)
     {
         if (GetDbPlayer() is { } current && current.pid == lockData.pid && lockData.tollock >= current.tollock)
@@ -204,7 +206,7 @@ public partial class PlayerDataSubManager
         (dbPlayer other, string? otherAux) = isOurs.Value ? (theirs, theirAux) : (ours, LocalSaves.LoadAux(ours.pid!));
         bool isKept = false;
         yield return SaveUnderNewAccount(other, otherAux, () => isKept = true);
-        // The other save could not be written: change nothing, and try again at the next start.
+        // The save that the player didn't choose could not be stored: replace neither save, and try again after a restart.
         if (!isKept)
         {
             SystemDialog.ShowAndRestart("Save/Failing", "Word/Retry", "Word/Error");
@@ -321,8 +323,8 @@ public partial class PlayerDataSubManager
     }
 
     /// <summary>
-    /// Handles a backend error. Unknown errors also end with a restart, which loses no progress: it saves the game and sends the save
-    /// again.
+    /// Handles a backend error. If it is unknown, a dialog restarts the game. This loses no progress: the game is saved first, and the next
+    /// start sends the save again.
     /// </summary>
     private void OnBackendError(string error)
     {

@@ -33,7 +33,7 @@ public sealed class APICall(string functionName, Dictionary<string, object?>? pa
     /// <summary>Whether to send the save's version number along, and take over the one in the reply.</summary>
     public bool isTollock { get; init; }
 
-    /// <summary>Attempts after which the call fails; -1 for no limit.</summary>
+    /// <summary>Number of retries that must be exceeded before the call fails; -1 for no limit.</summary>
     public int maxRetryTimes { get; init; } = -1;
 
     public float minTimeout { get; init; }

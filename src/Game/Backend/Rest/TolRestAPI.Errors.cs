@@ -38,8 +38,9 @@ public partial class TolRestAPI
     }
 
     /// <summary>
-    /// Handles an error: known ones show a message and restart the game. Unknown ones restart it silently the first few times, then go to
-    /// the caller's callback or show a message. Returns false for an unknown error if <paramref name="isHandleAll"/> is false.
+    /// Handles an error. Known ones show a message, and most restart the game. Unknown ones restart it silently the first few times, then
+    /// go to the caller's callback or show a message. If <paramref name="isHandleAll"/> is false, returns false for an unknown error and
+    /// leaves it to the caller.
     /// </summary>
     public static bool HandleTypicalErrors(string? error, bool isHandleAll = true, bool isHandleLoading = false, string suffixMsg = "",
         int maxAutoRetries = 3, Action<string>? customErrorCallback = null)

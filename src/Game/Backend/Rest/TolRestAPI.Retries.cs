@@ -103,7 +103,9 @@ public partial class TolRestAPI
         }
     }
 
-    /// <summary>Whether the player is waiting for the call: always during start-up, later only behind the wait screen.</summary>
+    /// <summary>
+    /// Whether the player is waiting for the call: the game is loading, the wait screen is shown, or the caller asked for a loading icon.
+    /// </summary>
     private static bool IsPlayerWaiting(APICall call) =>
         call.isLoadingIcon || MetaManager.instance is not { IsInFirstScene: true, isShowPleaseWaitCanvas: false };
 

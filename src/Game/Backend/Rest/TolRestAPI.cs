@@ -213,7 +213,7 @@ public partial class TolRestAPI : Component
         {
             TolDebug.LogError($"[TolRestAPI] ProcessAPIDone Error on Callback: {e.Message} FOR {call.functionName}");
         }
-        // The next call may already be running: a call that the callback adds to an empty queue starts at once.
+        // Don't start the next call twice: if the finished call's callback has added it to an empty queue, it is running already.
         if (apiCallQueue.First?.Value is { isProcessing: false } next)
             ProcessAPICall(next);
     }

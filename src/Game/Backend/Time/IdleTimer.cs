@@ -1,8 +1,8 @@
 namespace Tolvane;
 
 /// <summary>
-/// Countdown that stands still while the game is closed. Despite its name, <see cref="maxDurationUntil"/> is the earliest end, as Unix time
-/// in seconds. The time left is never more than <see cref="maxSec"/>.
+/// Countdown that stands still while the game is closed. It ends at <see cref="maxDurationUntil"/> (Unix time in seconds), or later if the
+/// game is closed in the meantime. The time left is never more than <see cref="maxSec"/>.
 /// </summary>
 public class IdleTimer
 {

@@ -50,7 +50,7 @@ public class BundleVersionSubManager : MetaSubManager
         NumApiCallsInc("OnInit");
         ServerBundleVersionCheck((error, result) =>
         {
-            // After an error this call stays counted as running, so that no other check starts before the message restarts the game.
+            // After an error this call stays counted as running, so that no other check starts before the error dialog restarts the game.
             if (TolRestAPI.IsValidErr(error) || result == null)
             {
                 ShowVersionError();
