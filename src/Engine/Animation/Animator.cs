@@ -226,7 +226,8 @@ public sealed class Animator : Component
             if (IsPassed(call.Time) || present.IsLooping && IsPassed(call.Time + length))
                 Make(call);
 
-        // Events at the end of the step are included, since a state may stop exactly there. Events at time 0 belong to the first step.
+        // An event exactly at the end of this frame's time span counts, since the state may end there. An event at time 0 counts in the
+        // state's first frame.
         bool IsPassed(double moment) => moment <= to && (moment > from || moment == 0 && before == 0);
     }
 

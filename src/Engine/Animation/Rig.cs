@@ -19,7 +19,7 @@ public sealed class Rig
     internal readonly Bone[] Bones;
     internal readonly Layer[] Layers;
 
-    /// <summary>The number of each slot's default part; 0 for none. A <see cref="RigLook"/> or a clip can replace the part.</summary>
+    /// <summary>The index of each slot's default part; 0 for none. A <see cref="RigLook"/> or a clip can replace the part.</summary>
     internal readonly int[] DefaultParts;
 
     private Rig(string name, JsonElement file)

@@ -177,9 +177,8 @@ internal static class Tweens
     }
 
     /// <summary>
-    /// Returns the object's scale without the effect of the punch. If other code has resized the object since the punch set its scale to
-    /// <paramref name="swollen"/>, this is <paramref name="now"/>. Otherwise it is <paramref name="size"/> with the signs of
-    /// <paramref name="now"/>, since the object may have been mirrored.
+    /// Returns the object's scale without the effect of the punch. In the last frame this was <paramref name="size"/>, and the punch set
+    /// the object to <paramref name="swollen"/>. Since then, other code may have mirrored or resized it to <paramref name="now"/>.
     /// </summary>
     private static Vector3 SizeBelow(Vector3 now, Vector3 size, Vector3 swollen) =>
         Vector3.Abs(now) == Vector3.Abs(swollen) ? Vector3.CopySign(size, now) : now;

@@ -4,7 +4,8 @@ namespace Lantern;
 public enum SoundKind { Effect, Music }
 
 /// <summary>
-/// A sound with several recordings. Each time, another one is played, a little higher or lower, so that repeats don't tire the player.
+/// A sound with one or more recordings. Each playback picks a recording at random and varies its pitch, so that repeats don't tire the
+/// player.
 /// </summary>
 public sealed class SoundGroup(string name, SoundClip[] clips)
 {

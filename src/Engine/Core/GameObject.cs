@@ -67,7 +67,7 @@ public sealed class GameObject : EngineObject
             return;
         activeSelf = active;
         RefreshActive();
-        // The layout groups around this object have to close the gap that it leaves, or make room for it.
+        // When the object appears or disappears, the layout groups around it have to make room or close the gap.
         if (Transform is RectTransform && !IsTemplate)
             Layouts.Mark(Transform);
     }

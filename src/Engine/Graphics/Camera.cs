@@ -85,13 +85,13 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>Time at which the <see cref="Blur"/> of any camera was last changed.</summary>
+    /// <summary>When the <see cref="Blur"/> of any camera last changed: the <see cref="Clock.UnscaledTime"/> in seconds.</summary>
     internal static double FocusChangedAt { get; private set; } = double.MinValue;
 
     /// <summary>Whether the view, together with everything behind it, is drawn in gray.</summary>
     public bool Grayscale { get => grayscale; set => grayscale = value; }
 
-    /// <summary>The only object that is shown, with all that is below it, for portraits and previews; null shows the whole world.</summary>
+    /// <summary>The only object that is shown, with its descendants, for portraits and previews; null shows the whole world.</summary>
     public GameObject? Scope
     {
         get => scope;

@@ -94,8 +94,8 @@ public sealed unsafe class GlDevice : IDisposable
     }
 
     /// <summary>
-    /// Uploads what was added to textures since the last frame, mostly new glyphs. Call this before the frame is drawn: in the middle of
-    /// it, drivers would first finish all earlier draw calls.
+    /// Uploads pixels that were added to the batch's textures, mostly new glyphs. Call this before the batch is drawn: an upload between
+    /// two draw calls makes drivers finish all earlier calls first.
     /// </summary>
     internal void UploadNewPixels(SpriteBatch batch)
     {

@@ -6,7 +6,7 @@ public enum MaskInteraction { None, Inside, Outside }
 
 /// <summary>
 /// Clips drawables to the outline of its sprite, which isn't drawn itself. Drawables with a <see cref="MaskInteraction"/> take the nearest
-/// mask: one on their own object or beside it, else one further up the tree.
+/// mask in the tree: on their own object, else on the parent, else on a sibling, else further up.
 /// </summary>
 public sealed class SpriteMask : Component
 {

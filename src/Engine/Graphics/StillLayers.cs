@@ -1,9 +1,9 @@
 namespace Lantern;
 
 /// <summary>
-/// Caches parts of the screen that don't change: walls, signs, buttons. What has stayed the same for a while is drawn into a texture, a
-/// layer, which replaces it until something in it changes. Each frame is compared with the one before, so that no drawable has to say that
-/// it stands still.
+/// Caches parts of the screen that don't change: walls, signs, buttons. Drawables that have stayed the same for a while are drawn into a
+/// texture (a layer), which is shown in their place until one of them changes. Changes are found by comparing each frame with the one
+/// before, so drawables needn't report them.
 /// </summary>
 internal sealed class StillLayers
 {
@@ -65,8 +65,8 @@ internal sealed class StillLayers
     internal void Add(Drawable drawable, int firstQuad, Rect? clip, bool isMasked) => frame.Add(drawable, firstQuad, clip, isMasked, last);
 
     /// <summary>
-    /// Drops the layers that have changed, and draws at most one new layer. To be called when the frame is complete, before the screen is
-    /// drawn into.
+    /// Drops the layers whose drawables have changed, and draws at most one new layer. Call this after all quads of the frame were recorded
+    /// and before they are drawn on the screen.
     /// </summary>
     internal void Update(GlDevice device, int width, int height)
     {

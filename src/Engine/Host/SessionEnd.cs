@@ -13,7 +13,7 @@ namespace Lantern;
 internal static unsafe partial class SessionEnd
 {
     /// <summary>
-    /// The index of a window's procedure in Windows (GWLP_WNDPROC), and the message that the session ends (WM_ENDSESSION).
+    /// Constants of Windows: the index of a window's procedure (GWLP_WNDPROC), and the message sent when the session ends (WM_ENDSESSION).
     /// </summary>
     private const int Procedure = -4, EndSession = 0x16;
 

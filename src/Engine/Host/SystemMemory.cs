@@ -26,7 +26,7 @@ public static partial class SystemMemory
         }
         catch (Exception e) when (e is DllNotFoundException or EntryPointNotFoundException)
         {
-            // A C library without this function gives memory back by itself.
+            // A C library without malloc_trim decides by itself when to return memory.
         }
     }
 

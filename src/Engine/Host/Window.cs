@@ -6,7 +6,8 @@ using static SDL.SDL3;
 namespace Lantern;
 
 /// <summary>
-/// The game's window with its OpenGL context. A hidden window is drawn, too: for pictures, tests and machines without a screen.
+/// The game's window with its OpenGL context. The game can also render into a hidden window: for screenshots, tests and machines without
+/// a screen.
 /// </summary>
 public sealed unsafe class Window : IDisposable
 {
@@ -152,8 +153,8 @@ public sealed unsafe class Window : IDisposable
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                     IsFocused = false;
-                    // Keep the composed text in the field as it is shown, whether the input method now commits it, drops it or sends
-                    // nothing.
+                    // When the window loses the focus, keep the composed text in the field: the input method may commit it, drop it or
+                    // send nothing.
                     if (InputState.Draft is not "" and var draft)
                     {
                         InterruptDraft();
@@ -257,8 +258,8 @@ public sealed unsafe class Window : IDisposable
         if (isInterrupted)
             InterruptDraft();
         SDL_StopTextInput(window);
-        // On X11, text input stays on until the late text of the composition has arrived: otherwise the first key in the next field
-        // wouldn't be composed.
+        // On X11, restart text input after an interrupted composition even if isOn is false, and let ReadEvents stop it later: otherwise
+        // the first key in the next field wouldn't be composed.
         if (isOn || isInterrupted && OperatingSystem.IsLinux())
             SDL_StartTextInput(window);
         takesText = isOn;

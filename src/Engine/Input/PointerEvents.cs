@@ -71,7 +71,8 @@ public interface IChangingMeaning { int Meaning { get; } }
 public interface ICostly;
 
 // One interface for each pointer event. An event goes to the object under the pointer or, if that has no handler for it, to the nearest
-// object above it in the tree that has one. Enter and exit go to all objects with a handler.
+// object above it in the tree that has one. Enter and exit go to each object that the pointer enters or leaves; an object stays entered
+// while the pointer is over one of its descendants.
 
 public interface IPointerEnter { void OnPointerEnter(PointerEvent e); }
 

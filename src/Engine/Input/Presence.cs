@@ -20,7 +20,10 @@ public static class Presence
     /// </summary>
     public static void Call() => isCalled = true;
 
-    /// <summary>Updates whether the player is present. Called each frame, after the input was read.</summary>
+    /// <summary>
+    /// Updates whether the player is present. Called each frame, after the input was read. <paramref name="isAway"/> means that the window
+    /// is minimized or the computer has just slept.
+    /// </summary>
     public static void Follow(bool isAway)
     {
         if (isAway)

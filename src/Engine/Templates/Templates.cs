@@ -46,7 +46,7 @@ public static partial class Templates
 
     public static bool Exists(string path) => File.Exists(FileOf(path));
 
-    /// <summary>Returns all root objects of "scenes/NAME"; null if there is no such scene.</summary>
+    /// <summary>Returns all root objects of "scenes/NAME"; null if there is no such scene. The empty scene "Empty" needs no file.</summary>
     internal static IReadOnlyList<GameObject>? LoadScene(string name) =>
         name == "Empty" ? [] : Exists("scenes/" + name) ? LoadRoots("scenes/" + name) : null;
 

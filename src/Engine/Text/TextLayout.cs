@@ -40,7 +40,7 @@ public sealed partial class TextLayout
     private float scale;
     private bool hasQuads;
 
-    /// <summary>The first fallback font for characters that the style's font lacks; to be set before the text.</summary>
+    /// <summary>An additional font for characters that the style's font lacks; to be set before the text.</summary>
     public FontAsset? Writer { get; set; }
 
     /// <summary>The alignment of the lines; to be set before the text.</summary>

@@ -40,7 +40,7 @@ public interface IGridSource
 
     GridCellProperties GetCellProperties(VirtualGrid grid, int dataIndex);
 
-    /// <summary>Fills a cell that has just come into view.</summary>
+    /// <summary>Fills a cell with its content when it is shown, and again after each new layout of the grid.</summary>
     void UpdateCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout,
         GridGroupLayout groupLayout);
 }

@@ -18,7 +18,7 @@ public sealed class GridPlan
     /// <summary>
     /// Fills one row after the other up to the window's width (or columns up to its height). Space left in a row goes to its cells by their
     /// weights. If even the longest row is shorter than the window, all rows are moved to the middle by the same distance, so that their
-    /// first cells are aligned. <paramref name="isCentred"/> also centres them in the other direction.
+    /// first cells are aligned. If <paramref name="isCentred"/> is true, the rows are also centred vertically (columns horizontally).
     /// </summary>
     public void Make(int count, Func<int, GridCellProperties> propertiesOf, GridFlow flow, Vector2 window, Insets padding, Vector2 spacing,
         int maxPerGroup = 0, bool isCentred = false)

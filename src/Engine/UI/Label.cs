@@ -81,7 +81,7 @@ public class Label : Graphic
         }
     }
 
-    /// <summary>The first fallback font for characters that the style's font lacks.</summary>
+    /// <summary>An additional font for characters that the style's font lacks; null if that font's own fallbacks are enough.</summary>
     public FontAsset? Font
     {
         get => layout.Writer;

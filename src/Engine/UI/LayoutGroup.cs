@@ -161,7 +161,8 @@ public sealed class FitText : Component
     public Vector2 room;
 
     /// <summary>
-    /// The maximum width; 0 for none. Longer text wraps if <see cref="height"/> is set, too; otherwise it shrinks if its label allows that.
+    /// The maximum width of the rectangle; 0 for none. If <see cref="height"/> is true, the rectangle becomes higher, so that longer text
+    /// can wrap.
     /// </summary>
     public float maxWidth;
 

@@ -22,7 +22,9 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll, IGlid
     /// </summary>
     private const float Creeping = 100;
 
-    /// <summary>The length of the fade-out at an edge of the window beyond which there is more content.</summary>
+    /// <summary>
+    /// The maximum length, in the window's own units, of the fade-out at an edge beyond which there is more content.
+    /// </summary>
     private const float SoftEnd = 44f;
 
     public RectTransform? content;

@@ -18,7 +18,7 @@ public class VirtualGrid : Component
     /// <summary>Whether cells that don't fill the window are centred along the scroll direction, not placed at the start.</summary>
     public bool isCentred;
 
-    /// <summary>Distance from the window at which cells are created, before they come into view.</summary>
+    /// <summary>The distance from the window, in the grid's own units, at which cells are created before they come into view.</summary>
     public float margin = 40;
 
     /// <summary>Called when the grid has scrolled, with the scroll position in units and as a fraction of the scroll range.</summary>
@@ -37,7 +37,7 @@ public class VirtualGrid : Component
 
     public IGridSource? Source { get; private set; }
 
-    /// <summary>The cells in view, in the order of their data.</summary>
+    /// <summary>The cells in the window or close to it, in the order of their data.</summary>
     public IReadOnlyList<GridCell> ActiveCells => active;
 
     /// <summary>The scroll position: 0 is left and top, 1 right and bottom.</summary>
