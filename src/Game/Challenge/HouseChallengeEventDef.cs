@@ -19,8 +19,8 @@ public class HouseChallengeEventDef : ScheduledDef
     public static HouseChallengeEventDef? GetEventDef(string? id) => LoadedData.Find<HouseChallengeEventDefModel>()?.GetById(id);
 
     /// <summary>
-    /// Returns the season with this ID. If the challenge has since been moved to another season in the calendar, returns a copy of that
-    /// other season, shifted to the start time in the ID.
+    /// Returns the season with this ID if it contains the challenge. If the calendar has changed, returns a copy of the season that now
+    /// contains the challenge, moved to the start time in the ID.
     /// </summary>
     public static HouseChallengeEventDef? GetEventDef(string? id, string? challengeHouseId) =>
         LoadedData.Find<HouseChallengeEventDefModel>()?.GetById(id, challengeHouseId);

@@ -39,8 +39,8 @@ public class HouseChallengeEventDefModel : ScheduleModel<HouseChallengeEventDef>
     }
 
     /// <summary>
-    /// Returns the season with this ID. If the challenge has since been moved to another season in the calendar, returns a copy of that
-    /// other season, shifted to the start time in the ID.
+    /// Returns the season with this ID if it contains the challenge. If the calendar has changed, returns a copy of the season that now
+    /// contains the challenge, moved to the start time in the ID.
     /// </summary>
     internal HouseChallengeEventDef? GetById(string? id, string? challengeHouseId) =>
         GetById(id) is { } season && season.GetHouseChallengeDef(challengeHouseId) == null

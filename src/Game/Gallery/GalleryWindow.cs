@@ -89,7 +89,7 @@ public class GalleryWindow : Component
             counter.specType = kind;
             // Counters can be initialized without a game view, which the gallery doesn't have.
             counter.Initialize(game, null!);
-            // Show the counter for gems, which is still hidden for a new player.
+            // Show every counter: for a new player, Initialize hides the one for gems.
             counter.GameObject.SetActive(true);
         });
         Fill<UICostButton, LootChest>(prices,

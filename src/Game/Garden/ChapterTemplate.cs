@@ -32,7 +32,7 @@ public class ChapterTemplate : Template
         mainChapter < ChapterCount() ? name : new StringParamLoc("Prestige/ByNight", name);
 
     /// <summary>
-    /// Returns the sub-chapter before the given one. Before the first sub-chapter comes the last one of the previous chapter.
+    /// Returns the chapter and sub-chapter of the previous garden. A sub-chapter is a garden's index in <see cref="PlayedGardens"/>.
     /// </summary>
     public static void GetLastChapter(int mainChapter, int subChapter, out int lastMainChap, out int lastSubChap)
     {

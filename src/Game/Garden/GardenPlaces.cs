@@ -33,7 +33,7 @@ public static class GardenPlaces
     private static readonly float[] staff = PixelsOf(floor.GetPlacementPointByType<PlacementStaffSet>()!.staffSpawnPoints);
     private static readonly float[] seats = SetOf("Seats"), rests = SetOf("Rest"), avatars = SetOf("Avatars");
 
-    /// <summary>Returns the index of the planter closest to x.</summary>
+    /// <summary>Returns the index of the planter closest to an x position, given in units.</summary>
     public static int NearestPlanter(float x)
     {
         int nearest = 0;
@@ -70,7 +70,7 @@ public static class GardenPlaces
     /// <summary>Returns the x position, in pixels, of a seat in the back of the lounge. Seat 0 is the closest to the counter.</summary>
     public static float Seat(int index) => seats[index % seats.Length];
 
-    /// <summary>Returns the x position of a place at the foot of the counter where a bear can rest.</summary>
+    /// <summary>Returns the x position, in pixels, of a place next to the counter where a bear can rest.</summary>
     public static float Rest(int index) => rests[index % rests.Length];
 
     public static float Avatar(int index) => avatars[index % avatars.Length];
@@ -79,6 +79,6 @@ public static class GardenPlaces
 
     private static float[] PixelsOf(PlacementPt[] points) => Array.ConvertAll(points, PixelOf);
 
-    /// <summary>Returns a point's x position in pixels. The origin of a floor is the upper left corner of its sprite.</summary>
+    /// <summary>Returns the x position, in pixels, of a point in a template, whose origin is the floor's upper left corner.</summary>
     public static float PixelOf(PlacementPt point) => MathF.Round(point.GetPositionInWorldSpace().X * PixelsPerUnit);
 }

@@ -14,7 +14,7 @@ public class RoomTemplate : Template
     public StringParamLoc name;
     public TolAssetPrefab? roomPrefab;
 
-    /// <summary>The stars that a crop can gain, in the order of their levels.</summary>
+    /// <summary>The stars that a crop can gain, sorted by the crop level that each one needs.</summary>
     public CropStarDef[] cropStarDef = [];
 
     public string[] staffPlacementIds = [];

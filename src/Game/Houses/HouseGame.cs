@@ -71,7 +71,7 @@ public partial class HouseGame : BaseGame
 
     public bool GetHouseDecorSeen(string houseDecorTemplateId) => houseManager.IsHouseDecorSeenBefore(houseDecorTemplateId);
 
-    /// <summary>Marks decor as seen. False has no effect on decor that was seen before.</summary>
+    /// <summary>Marks decor as seen. False changes nothing: this method can't mark seen decor as new again.</summary>
     public void SetHouseDecorSeen(string houseDecorTemplateId, bool isSeen)
     {
         if (GetHouseDecorSeen(houseDecorTemplateId))
@@ -93,7 +93,7 @@ public partial class HouseGame : BaseGame
                     GetHouseDecorWatchedAdUnlockCount(houseDecorId)));
     }
 
-    /// <summary>Places a unit in a house. The caller adds it to the house's units.</summary>
+    /// <summary>Sets the position of a unit that the caller has added to the house's units, and raises the event of its arrival.</summary>
     public void UnitEnterRoom(int updateFrame, Unit unit, House house, PlacementSettings settings)
     {
         unit.roomTemplateId = house.houseTemplateId;

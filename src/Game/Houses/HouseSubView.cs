@@ -3,10 +3,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Holds the rooms of all categories, each with its place in the world and its panel.</summary>
+/// <summary>Holds the view of the house on the screen, and one panel for each category of houses.</summary>
 public class HouseSubView : RoomSubView
 {
-    /// <summary>The objects of one category: the parent of its houses in the world, and its panel.</summary>
+    /// <summary>The scene objects for one category of houses: the parent object of the house views, and the anchor of the panel.</summary>
     public struct HouseData
     {
         public HouseCategory houseCategory;

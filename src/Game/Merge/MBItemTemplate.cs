@@ -42,8 +42,8 @@ public class MBGenItemTemplate : MBItemTemplate
     public bool isConsumed;
 
     /// <summary>
-    /// The item that fills up the sets. The generator produces its items in shuffled sets of <see cref="spawnItemsInSet"/>: some of them
-    /// come from <see cref="otherItemChances"/>, the rest are this item.
+    /// The generator's default item. The generator produces its items in shuffled sets of <see cref="spawnItemsInSet"/>: some of them come
+    /// from <see cref="otherItemChances"/>, the rest are this item.
     /// </summary>
     [Refers(typeof(MBItemTemplateModel))] public string spawnFillerItemId = "";
 

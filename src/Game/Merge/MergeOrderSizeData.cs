@@ -1,8 +1,9 @@
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// Chooses the size of the next order. The first three sets of orders are fixed and teach the game. Later sets are random, with an order
-/// for one of the player's best items in the middle and a boss order after it. Every second random set contains a very large order.
+/// Chooses the size of the next order. The first three sets of orders are fixed and teach the game. Later sets are random: in the middle of
+/// each is an order for one of the player's best items, and in its second half one of the size "boss". Every second random set contains a
+/// very large order.
 /// </summary>
 public class MergeOrderSizeData
 {

@@ -55,7 +55,7 @@ public class MergeOrder
     /// <summary>Bit mask of the ordered items that are on the board, ready for delivery: bit i stands for item i.</summary>
     public int statusFlag;
 
-    /// <summary>The order's symbol. It starts with the letter for the order's size, as in <see cref="MergeOrderSizeData"/>.</summary>
+    /// <summary>The symbol for the order's size: one of the constants in <see cref="MergeOrderSizeData"/>.</summary>
     public string orderSymbol = "";
 
     public LootChest[]? rewards;

@@ -1,7 +1,7 @@
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// The model of the mirror, where the player changes the looks of both bears. It changes a copy of the bears, which is saved at the end.
+/// The model of the mirror, where the player changes the looks of their two bears. It changes copies, which are saved at the end.
 /// </summary>
 public class AvatarGame : BaseGame
 {

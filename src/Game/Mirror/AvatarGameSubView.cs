@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows both bears in front of the mirror, and the options for their looks.</summary>
+/// <summary>Shows the player's two bears in front of the mirror, and the options for their looks.</summary>
 public class AvatarGameSubView : BaseGameSubView
 {
     public UIAvatarIcon? anchorYou, anchorPartner;

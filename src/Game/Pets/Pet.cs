@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>A pet. Its look depends on its tier and on the option that the player chose.</summary>
+/// <summary>A pet. Its look depends on its tier, and on the colour (<see cref="opt"/>) and accessories that the player chose.</summary>
 public class Pet
 {
     public string templateId = "";

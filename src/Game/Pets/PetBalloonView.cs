@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A single balloon, or several with a crate. The rules set its course.</summary>
+/// <summary>A single balloon, or a crate that hangs from one or more balloons. The rules move it.</summary>
 public class PetBalloonView : GameObjectPoolChild
 {
     public enum Sizes { Single = 0, SinglePlusCrate = 1, DoublePlusCrate = 2, TriplePlusCrate = 3, SuperPlusCrate = 4 }
@@ -22,13 +22,13 @@ public class PetBalloonView : GameObjectPoolChild
 
     public Camera? Camera { get; set; }
 
-    /// <summary>The sprite for the current size.</summary>
+    /// <summary>The sprite that fits the balloon's size. The sprites for other sizes are hidden.</summary>
     public SpriteRenderer? VisibleSprite { get; set; }
 
     /// <summary>Only Y is used: a random phase of the up and down movement, in radians, so that balloons don't move in step.</summary>
     public Vector3 WindMapShift { get; set; }
 
-    /// <summary>Function of the rules that returns the next position, given the time since the last frame.</summary>
+    /// <summary>Function of the rules that returns the balloon's next position, given the seconds since the last frame.</summary>
     public Func<float, PetBalloonView, Vector3>? UpdatePositionFunc { get; set; }
 
     public void Initialize(BaseGame game, BaseGameView gameView, Camera? camera, Sizes size)

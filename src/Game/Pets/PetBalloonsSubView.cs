@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The balloons that fly past the house with biscuits for pets.</summary>
+/// <summary>The balloons that float in front of the garden's floors and bring biscuits for the pet event.</summary>
 public class PetBalloonsSubView : BaseGameSubView
 {
     public GameObjectPool? ballonsPool;

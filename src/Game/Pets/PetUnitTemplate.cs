@@ -1,9 +1,9 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>A kind of pet, with a look for each option at each tier.</summary>
+/// <summary>A kind of pet, which can have a different sprite for each tier and colour.</summary>
 public class PetUnitTemplate : UnitTemplate
 {
-    /// <summary>The sprites of the looks that the player can choose from, by tier.</summary>
+    /// <summary>For each tier, the sprites of the colours that the player can choose from.</summary>
     public List<TolAssetPrefab[]> spritePrefabs = [];
 
     public List<TolAssetSprite[]> sprites = [];
@@ -16,7 +16,10 @@ public class PetUnitTemplate : UnitTemplate
 
     public TolAssetPrefab? GetSpritePrefab(Pet? pet) => (pet == null ? null : GetSpritePrefab(pet.tier, pet.opt)) ?? GetSpritePrefab();
 
-    /// <summary>Returns the sprite of an option at a tier, or the pet's first sprite if the tier lacks the option.</summary>
+    /// <summary>
+    /// Returns a tier's sprite for a colour (<paramref name="opt"/>), or the pet's first sprite if there is none. If a tier has only one
+    /// sprite, it is used for all colours.
+    /// </summary>
     public TolAssetPrefab? GetSpritePrefab(int evoTier, int opt)
     {
         if (spritePrefabs.Count == 0)

@@ -12,7 +12,7 @@ public class UIPetAdoptAndEquipDialog : GamePanel<GardenGame, GardenGameView>
     public UIButton? screenButton, adoptButton, equipButton, notEquipButton, avatar0Button, avatar1Button;
     public UIAvatarIcon? avatarInfo0, avatarInfo1;
 
-    /// <summary>The pets that accompany the two bears now. The new pet replaces one of them.</summary>
+    /// <summary>The pets that accompany the player's two bears now. The new pet replaces that of the chosen bear.</summary>
     public UIPetInfo? petInfo0, petInfo1;
 
     [RuntimeOnly] public Action? onAdoptRequested;

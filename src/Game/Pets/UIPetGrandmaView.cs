@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The bear who bakes biscuits for the pet. She sits beside the meadow until the biscuits are done.</summary>
+/// <summary>Shows the bear who bakes biscuits for the pet, and when the player can collect them.</summary>
 public class UIPetGrandmaView : Component
 {
     public UIButton? button;

@@ -5,7 +5,7 @@ public class BattlePassDef : ScheduledDef
 {
     public BattlePassRewardTier[]? _rewardTiers;
 
-    /// <summary>The tiers in use. The rules create them from <c>_rewardTiers</c> when they are first needed.</summary>
+    /// <summary>The season's tiers: <c>_rewardTiers</c>, or default tiers if that is empty. Set by a rule when first needed.</summary>
     [NotStored] public BattlePassRewardTier[]? _cachedRewardTiers;
 
     public LootChest[] elitePassBonus = [];

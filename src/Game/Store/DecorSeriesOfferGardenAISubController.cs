@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Manages offers that sell furniture in several steps.</summary>
+/// <summary>Manages a series of furniture offers that the player can only buy one after the other.</summary>
 public class DecorSeriesOfferGardenAISubController : AISubController
 {
     public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);

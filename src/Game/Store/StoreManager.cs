@@ -31,13 +31,13 @@ public class StoreManager : AuxDataManager<StoreManager>
     [NotStored] public int offerAmmoCount;
     [NotStored] public string? pendingOfferTrigger;
 
-    /// <summary>Unix time before which no other offer is marked as new.</summary>
+    /// <summary>Unix time from which the rules may mark the next offer as new.</summary>
     [NotStored] public long offerAmmoRefillAt;
 
     [NotStored] public HashSet<string> sessionOfferPopups = [];
     [NotStored] public HashSet<string> sessionOfferPopupCategory = [];
 
-    /// <summary>ID of the offer whose button is marked as new.</summary>
+    /// <summary>ID of the offer whose button is marked as new, so that the player opens its panel next.</summary>
     [NotStored] public string? nextPopupOfferId;
 
     [NotStored] public TolStoreData? tolStoreData;

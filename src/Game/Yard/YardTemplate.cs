@@ -30,7 +30,7 @@ public class DecorTemplate : Template
 {
     public TolAssetPrefab? spritePrefab;
 
-    /// <summary>The sprite that the prefab shows.</summary>
+    /// <summary>The sprite that <see cref="spritePrefab"/> displays.</summary>
     public TolAssetSprite? sprite;
 
     public static DecorTemplate? GetById(string? templateId) => LoadedData.Find<DecorTemplateModel>()?.GetByID(templateId);

@@ -9,10 +9,7 @@ public class TolAssetRenderer : Component, IUnloadable
 {
     public TolAssetMaterial material = new();
 
-    /// <summary>
-    /// Replaces the material. <paramref name="oldMaterial"/> has no effect, because the old material needn't be released: each
-    /// <see cref="TolAssetMaterial"/> has its own copy.
-    /// </summary>
+    /// <summary>Replaces the material. <paramref name="oldMaterial"/> has no effect, because materials needn't be released.</summary>
     public void SetAndUpdateMaterial(TolAssetMaterial? newMaterial, Material? oldMaterial = null)
     {
         // Don't compare by name: a material of the same name may have another colour.

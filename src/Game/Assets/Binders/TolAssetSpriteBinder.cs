@@ -22,7 +22,9 @@ public abstract class TolAssetSpriteBinder : Component, IUnloadable
 
     public void SetAndUpdateSprite(AssetData data) => SetAndUpdateSprite(new TolAssetSprite(data));
 
-    /// <summary>Shows another sprite; the previous one is released.</summary>
+    /// <summary>
+    /// Shows another sprite and releases the previous one. <paramref name="oldSprite"/> isn't needed for that and has no effect.
+    /// </summary>
     public void SetAndUpdateSprite(TolAssetSprite? newSprite, Sprite? oldSprite = null)
     {
         if (isLoaded && sprite.Equals(newSprite))

@@ -11,7 +11,7 @@ public partial class TolAssetBundle
 
     private const int LOW_SYSTEM_MEMORY_SIZE_THRESHOLD = 768;
 
-    /// <summary>A window with at most this many pixels can't show more detail than the standard resolution has.</summary>
+    /// <summary>The number of pixels (640 x 1136) up to which the standard resolution is sharp enough for a window.</summary>
     private const int SmallScreen = 727_040;
 
     private const string High = ".hd", Standard = ".sd", Low = ".ld";

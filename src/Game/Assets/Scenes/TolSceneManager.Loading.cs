@@ -99,7 +99,7 @@ public partial class TolSceneManager
     {
         m_SceneSetTransition?.SetAllowSceneActivationTrue();
         SystemMemory.ReleaseUnused();
-        // Adapt the time in which the next progress bar fills to the loading times on this machine, but keep it between 10 and 20 seconds.
+        // The progress bar fills over the expected loading time. If loading took longer, raise the expected time, to at most 20 seconds.
         if (m_levelLoadTime > m_minLevelLoadTime)
             m_minLevelLoadTime = 0.7f * m_levelLoadTime + 0.3f * m_minLevelLoadTime;
         m_minLevelLoadTime = Math.Clamp(m_minLevelLoadTime, 10, 20);

@@ -170,7 +170,7 @@ public partial class TolSceneManager : Component
             data.PerformDataCheck();
     }
 
-    /// <summary>Closes all panels, because they belong to the scene that opened them.</summary>
+    /// <summary>Closes the panels that belong to a scene. Critical panels belong to none and stay open.</summary>
     private static void CloseOverlays() => OverlaySubView.instance?.CloseAllOverlays(includeCritical: false);
 
     private static void OnSceneMissing(TolScene scene) => SystemDialog.ShowAndRestart(new StringParamLoc("Error/SceneMissing", scene));

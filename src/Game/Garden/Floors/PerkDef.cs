@@ -17,7 +17,9 @@ public class PerkDef
     /// <summary>Copies only the perk and its price: the copy shows no prop and has no text of its own.</summary>
     public PerkDef(PerkDef other) : this(other.perkId, other.perk, other.cost, term: null) { }
 
-    /// <summary>Whether this is only a placeholder for a perk, without an effect of its own.</summary>
+    /// <summary>
+    /// Whether the perk is generic: for example, it unlocks a staff member but doesn't say which. Not used by the shipped logic module.
+    /// </summary>
     public bool IsPerkAbstract() => perk.specType is > SpecType.PERK_ABSTRACT_START and < SpecType.PERK_ABSTRACT_END;
 }
 
@@ -35,7 +37,7 @@ public record struct PropId
     public readonly int GetPropIndex() => index;
 }
 
-/// <summary>Rule for a prop that appears at floor level <c>lvlNum</c>. <c>IsApplyRule</c> is also true at its multiples.</summary>
+/// <summary>Rule for a prop that a floor shows once it reaches level <c>lvlNum</c>, counted from 1.</summary>
 public class LvlPropIdRule
 {
     public int lvlNum;
@@ -47,6 +49,7 @@ public class LvlPropIdRule
 
     public virtual PropType GetPropType() => PropType.Initial;
 
+    /// <summary>Whether a floor's level, counted from 1, is a multiple of <c>lvlNum</c>. Not used by the shipped logic module.</summary>
     public virtual bool IsApplyRule(int floorLvl) => lvlNum != 0 && (floorLvl + 1) % lvlNum == 0;
 }
 

@@ -13,7 +13,7 @@ public class UIUpgradeResult : HeadsUpDisplayButton
 
     public Tween MinorShow { get; set; }
 
-    /// <summary>The same animations as coroutines. Not used by the shipped logic module.</summary>
+    /// <summary>Coroutines that animate the banner and the number. Not used by the shipped logic module.</summary>
     public Routine? MajorCoroutine { get; set; }
 
     public Routine? MinorCoroutine { get; set; }

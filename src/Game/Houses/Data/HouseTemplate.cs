@@ -82,7 +82,7 @@ public class HouseTemplateModel() : TemplateListModel<HouseTemplate>(static t =>
 {
     private Dictionary<string, HouseTemplate>? houseDecorIdToHouseTemplate;
 
-    /// <summary>Returns the first house to which the decor belongs.</summary>
+    /// <summary>Returns the house to which the decor belongs; if there are several, the first one in the template list.</summary>
     public HouseTemplate? GetByHouseDecorId(string? houseDecorId)
     {
         if (houseDecorId == null)

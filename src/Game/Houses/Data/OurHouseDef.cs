@@ -21,7 +21,7 @@ public class OurRoomDef
 {
     public string roomName = "";
 
-    /// <summary>The main chapter in which the room opens.</summary>
+    /// <summary>Index of the story chapter in which the room opens, counted from 0.</summary>
     public int mainChap;
 
     public int index;

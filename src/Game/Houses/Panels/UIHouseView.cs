@@ -4,7 +4,7 @@ using Lantern;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Base class of the panels below the houses of one category. Shown while that category is on the screen; updated when decor changes.
+/// Base class of the panels for one category of houses. Shown while that category is on the screen; updated when decor changes.
 /// </summary>
 public abstract class UIHouseView : Component, IUnloadable
 {

@@ -63,8 +63,8 @@ public class ColumnBesideRoom : Component, ISafeAreaModifier
         var frame = RoomFrame.Of(canvas);
         if (!frame.IsBeside)
             return insets;
-        // Leave 0.1 units less than the maximum width of the safe area. If rounding made the column wider than that, UISafeArea would
-        // increase the right inset.
+        // The extra 0.1 units keep the column of panels narrower than the maximum width of the safe area. If rounding made it wider
+        // than that, UISafeArea would increase the right inset.
         float pixel = Canvas.PixelsPerUnit, rest = canvas.X - Canvas.ReferenceSize.X + 0.1f;
         return insets + new UIEdgeInsets(0, (rest / 2 + frame.ColumnMiddle) * pixel, 0, (rest / 2 - frame.ColumnMiddle) * pixel);
     }

@@ -51,7 +51,7 @@ public class DecorShopWindowOffer
     public LootChest? costOverride;
 }
 
-/// <summary>Counts, for each set and each piece of decor, the draws since it was last offered, so that all get their turn.</summary>
+/// <summary>Counts how often each set and piece of decor was passed over since it was last offered, so that all get their turn.</summary>
 public class DailyDecorGenManager
 {
     /// <summary>The initial count of a set or piece that was never offered. It is high, so that the shop offers it soon.</summary>

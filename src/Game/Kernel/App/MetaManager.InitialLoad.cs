@@ -21,12 +21,12 @@ public partial class MetaManager
     /// <summary>The duration of each step of the last start-up.</summary>
     public IReadOnlyList<(string Label, double Seconds)> LoadTimes => listOfTimes;
 
-    /// <summary>Whether start-up has finished and the first scene is loaded.</summary>
+    /// <summary>Whether start-up has finished and no scene is loading. Also true in later scenes.</summary>
     public bool IsInFirstScene => isStartDone && tolSceneManager?.isLoading != true;
 
     /// <summary>
-    /// Runs the start-up sequence. If a file of the player can't be opened, it stops with an error dialog: going on would create a new
-    /// save.
+    /// Runs the start-up sequence. If a file such as the save can't be opened, stops with an error dialog, because the game would later
+    /// overwrite the file.
     /// </summary>
     private IEnumerator Begin()
     {

@@ -4,8 +4,8 @@ using System.Text;
 namespace Tolvane;
 
 /// <summary>
-/// Writes crash reports to a text file in the data folder, which the player can send. Each run starts a new file. The previous one is kept
-/// under a second name, so that the report of a crash is still there after the game has been started again.
+/// Writes crash reports to a text file that the player can find in the data folder and send. Each run starts a new file. The previous one
+/// is kept under a second name, so that the report of a crash is still there after the game has been started again.
 /// </summary>
 public sealed class CrashFile : ICrashReporter
 {

@@ -54,7 +54,7 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
 
     public static IdleNum operator *(IdleNum a, IdleNum b) => new(a.coefficient * b.coefficient, Sum(a.magnitude, b.magnitude));
 
-    /// <summary>Divides two numbers. Dividing by zero gives zero.</summary>
+    /// <summary>Divides two numbers. Dividing by zero gives zero, since the constructor replaces infinity and NaN by zero.</summary>
     public static IdleNum operator /(IdleNum a, IdleNum b) => new(a.coefficient / b.coefficient, Sum(a.magnitude, -b.magnitude));
 
     public static IdleNum operator *(IdleNum a, double d) => new(a.coefficient * d, a.magnitude);

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Tolvane;
 
-/// <summary>Reads dictionaries in which logic modules store values of any type in a save.</summary>
+/// <summary>Reads named values of any type, which logic modules store in saves.</summary>
 internal static class NamedValues
 {
     /// <summary>

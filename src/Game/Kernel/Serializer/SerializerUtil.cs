@@ -62,8 +62,8 @@ public static class SerializerUtil
     /// </summary>
     internal static dbPlayer? DeserializeGarden(byte[] utf8, out bool hasGaps)
     {
-        // A module may fail to read what it or an earlier version wrote. Then read the save without the module's classes, as if the module
-        // were gone.
+        // First read the save as it is, unless it has renamed type tags. Then try with only the tags of unknown classes renamed, and last
+        // with those of all module classes renamed: a module may fail to read its own data.
         if (!(utf8.AsSpan().IndexOf(strangeTag) < 0 && TryRead(utf8, out dbPlayer? garden))
             && !TryRead(Readable(LogicModule.Current?.Assembly), out garden))
             garden = Read(Readable(module: null));

@@ -11,7 +11,7 @@ namespace Tolvane;
 public static class JitWarmUp
 {
     /// <summary>
-    /// Name of the folder with the recorded lists, in the player's data folder, and also of the file with the shipped list, next to the
+    /// Name of the folder for the recorded lists, in the player's data folder. The shipped list is a file with the same name, next to the
     /// program.
     /// </summary>
     public const string Folder = "methods";

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tolvane.Tables;
 
-/// <summary>A row of a table, with its file and line for error messages. Read as a number, an empty cell is 0.</summary>
+/// <summary>A row of a table, with its file and line for error messages. Int and Number return 0 for an empty cell.</summary>
 public sealed class Row
 {
     private readonly string file;

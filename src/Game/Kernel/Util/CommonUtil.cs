@@ -35,7 +35,7 @@ public static class CommonUtil
         ? $"{GetHierarchyString(parent.GameObject)} -> {in_gameObject.Name}"
         : in_gameObject?.Name;
 
-    // Callbacks that do nothing, for parameters that require one.
+    // Callbacks without side effects, for parameters that require a callback.
 
     public static void EmptyCallback() { }
 

@@ -9,7 +9,9 @@ public class TolFirebaseBridgeSubManager : MetaSubManager
 {
     private const string Check = "FirebaseInitCheck";
 
-    /// <summary>The state of the check for write access. It is static, because a restart inside the program needs no new check.</summary>
+    /// <summary>
+    /// The state of the check for write access. Static, so that the check isn't repeated when the game restarts inside the running program.
+    /// </summary>
     public static FirebaseInitState fbInitState { get; private set; }
 
     public static bool IsInitializing() => fbInitState is FirebaseInitState.None or FirebaseInitState.Initializing;

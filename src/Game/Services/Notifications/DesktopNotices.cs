@@ -60,7 +60,7 @@ public sealed class DesktopNotices : INotificationClient
         if (isWatched && !shown.IsEmpty)
             ClearDelivered();
         DateTime now = DateTime.Now;
-        // Reminders that are due at night are shown in the morning.
+        // Reminders due at night wait until the morning. While the player is in the game, due reminders are discarded, even at night.
         if (!isWatched && now.Hour is < Morning or >= Evening)
             return;
         for (int i = scheduled.Count - 1; i >= 0; i--)

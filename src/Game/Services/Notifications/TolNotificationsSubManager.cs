@@ -14,7 +14,7 @@ public class TolNotificationsSubManager : MetaSubManager
     /// <summary>Seconds until the logic module next updates the reminders. Set by the module.</summary>
     public float secTillNextNotificationsUpdate = 5;
 
-    /// <summary>Whether the scene has changed since the last update of the reminders.</summary>
+    /// <summary>Whether the scene has changed since the rule that schedules the reminders was last called.</summary>
     public bool isGameStateChanged { get; private set; }
 
     /// <summary>The client that shows the reminders on this platform.</summary>

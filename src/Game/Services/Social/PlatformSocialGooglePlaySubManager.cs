@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Tolvane.Social;
 
-/// <summary>Exchanges the platform's code for an access token of the backend, which is sent with every further call.</summary>
+/// <summary>Exchanges the platform's sign-in code for an access token, by which the backend finds the player's account.</summary>
 public class PlatformSocialGooglePlaySubManager : PlatformSocialSubManager
 {
-    /// <summary>Secrets that are never written to disk.</summary>
+    /// <summary>The access token, which is never written to disk, and the latest sign-in code.</summary>
     private string gpgsAccessToken = "", code = "";
 
     /// <summary>The platform's sign-in. Set before the game starts.</summary>
@@ -22,8 +22,8 @@ public class PlatformSocialGooglePlaySubManager : PlatformSocialSubManager
     public void OpenGarden(string key, Action nothingFound) => MetaManager.instance!.StartRoutine(Search(key, nothingFound));
 
     /// <summary>
-    /// Searches for the account of a recovery key. Waits for pending calls first, since one of them may still link the current account's
-    /// own key.
+    /// Searches for the account of a recovery key. Waits for pending backend calls first, since one of them may still link the current
+    /// account's own key.
     /// </summary>
     private IEnumerator Search(string key, Action nothingFound)
     {

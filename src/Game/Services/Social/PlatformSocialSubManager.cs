@@ -7,8 +7,8 @@ namespace Tolvane.Social;
 public abstract class PlatformSocialSubManager : MetaSubManager
 {
     /// <summary>
-    /// Called if the player has searched for another account and none was found; null while no search is running. During a search, the
-    /// current account isn't linked.
+    /// Called when the player's search for another account finds none; null while no search is running. During a search, the platform
+    /// identity isn't linked to the current account.
     /// </summary>
     protected Action? onNothingFound;
 
@@ -26,7 +26,7 @@ public abstract class PlatformSocialSubManager : MetaSubManager
 
     protected abstract void InitiateSignIn();
 
-    /// <summary>Called when the identity belongs to an account on this device.</summary>
+    /// <summary>Called when the platform identity belongs to an account on this device.</summary>
     protected abstract void OnOwnerKnown(TolAuthClient owner);
 
     protected abstract void UpdateRestAPIParamsWithAuthToken(Dictionary<string, object?> parameters);

@@ -17,7 +17,7 @@ public interface IPaymentProvider
     /// </summary>
     Action<string>? OnDeferred { get; set; }
 
-    /// <summary>Called when the connection to the store is lost. Call <see cref="Open"/> to connect again.</summary>
+    /// <summary>Called with the reason when the store becomes unavailable. Call <see cref="Open"/> to connect again.</summary>
     Action<string>? OnDisconnected { get; set; }
 
     /// <summary>Connects to the store and returns the available products. Throws an IOException if the store can't be reached.</summary>

@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Base class of the controllers of houses and yard. The first frame only shows the loading screen, the second only runs the rules' first
-/// update, and regular updates start with the third.
+/// Base class of the controllers of houses and yard. Frame 0 opens the loading screen, frame 1 runs the rules' first update, and all later
+/// frames run regular updates. The loading screen closes at the end of frame <c>lastLoadingFrame</c>.
 /// </summary>
 public abstract class SideGameAI<TContext, TFeature>(string loadLock, int lastLoadingFrame, params TFeature[] features) :
     FeatureGameAI<TContext, TFeature>(features)

@@ -86,8 +86,8 @@ public abstract partial class BaseGame
     public long GetNextDailyPurchaseResetAt() => Rule().Ask(0L, this);
 
     /// <summary>
-    /// Adds to the amount of a resource and raises the event. The new amount is at least zero; up to 1000, it is rounded down to a whole
-    /// number.
+    /// Adds to the amount of a resource and raises ModelEventResourceUpdated. Amounts never fall below zero, and those up to 1000 are
+    /// rounded down to whole numbers.
     /// </summary>
     public void ChangeResource(SpecType kind, IdleNum delta, AnalyticsSource source, string context, TemplateObject[]? from = null)
     {

@@ -24,7 +24,8 @@ public class ResourceHeartLvlView : ResourceView
     }
 
     /// <summary>
-    /// Handles clicks on a counter above a panel. In the heads-up display, HeartLvlHudButton on the same object handles them.
+    /// Handles clicks on the copy of the counter that is shown over an open panel. In the heads-up display, HeartLvlHudButton on the same
+    /// object handles them.
     /// </summary>
     private void OnButtonClick()
     {

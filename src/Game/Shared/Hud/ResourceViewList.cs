@@ -44,8 +44,8 @@ public class ResourceViewList : Component, IUnloadable
 }
 
 /// <summary>
-/// Shows a row of resource counters above a panel in which the player buys something, and hides the heads-up display with its own counters.
-/// The mode's default row is shown, unless the panel's template sets another one.
+/// Shows a row of resource counters above a panel, and hides the heads-up display while the panel is open. The row is
+/// <see cref="BaseGameView.purse"/>, unless the panel's template sets another one.
 /// </summary>
 public class UIOverlayWidgetResourceViews : UIOverlayWidget
 {

@@ -7,6 +7,6 @@ public class ItemGardenAISubController : AISubController
 {
     public readonly Dictionary<long, float> itemInstanceIdToSecLeft = [];
 
-    /// <summary>Does nothing: logic modules with such items define their own way to create them.</summary>
+    /// <summary>Does nothing. A logic module that adds items with a limited lifetime must create them itself.</summary>
     public void CreateItem(string floorId, string placementId, string itemTemplateId, LootChest reward, float ttl) { }
 }

@@ -71,7 +71,7 @@ public partial class LootChest
     public static LootChest ChestPerkMajorAbstract() => new(SpecType.Perk_Major_Abstract, IdleNum.zero);
     public static LootChest ChestStaffPerkFly() => new(SpecType.StaffPerkFly, IdleNum.zero);
 
-    // Kinds with qualifiers.
+    // Other kinds. Most have an ID, a level or other properties.
 
     public static LootChest ChestLootBoxKey(SpecType key, int count) =>
         key.IsLootBoxKey()

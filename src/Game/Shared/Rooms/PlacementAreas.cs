@@ -40,7 +40,7 @@ public class PlacementLine : PlacementPt
     private static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
 }
 
-/// <summary>An area in which units walk to random positions.</summary>
+/// <summary>An area in which characters walk to random positions.</summary>
 public class PlacementRect : PlacementPt
 {
     public Vector2 size = Vector2.One;
@@ -66,7 +66,7 @@ public class PlacementRect : PlacementPt
     }
 }
 
-/// <summary>Chooses random values that differ from the last two, so that units don't go to the same spot one after the other.</summary>
+/// <summary>Chooses random values that differ from the last two, so that characters don't all go to the same spot.</summary>
 internal sealed class RecentDraws<T>(Func<T, T, float> distance)
 {
     private const int Kept = 2, MostTries = 10;

@@ -6,8 +6,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.Core;
 
 /// <summary>
-/// Runs the main scene: loads the player's data into the three modes, then updates them in each frame. The scene of an event's garden shows
-/// only that garden.
+/// Runs the main scene: loads the player's data into the garden, the yard and the houses, then updates them in each frame. Also runs the
+/// scene of an event's garden, which shows only that garden.
 /// </summary>
 public class CoreGameManager : Component
 {

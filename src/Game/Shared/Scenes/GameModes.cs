@@ -104,7 +104,10 @@ public sealed partial class GameModes
         EventDataPool.instance.OnUpdate(deltaTime);
     }
 
-    /// <summary>Tells the calendars which events the player takes part in, before any rule asks for the running ones.</summary>
+    /// <summary>
+    /// Keeps the events that the player takes part in running until their end, even if a newer calendar has others. Called before any rule
+    /// asks for the running events.
+    /// </summary>
     private static void ContinueEvents(MetaSaveGame save)
     {
         LoadedData.Find<LiveEventDefModel>()?.Continue(LiveEventDef.GetById(save.liveEventManager.eventId));

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A speech bubble above a character, shown for as long as it takes to read. Only one is shown at a time.</summary>
+/// <summary>A speech bubble above or beside a character, shown for a few seconds. Only one is shown at a time.</summary>
 public class SpeechLabel : Component
 {
     private const float PopSec = 0.25f, Scale = 1 / GardenPlaces.PixelsPerUnit;
@@ -89,7 +89,8 @@ public class SpeechLabel : Component
     }
 
     /// <summary>
-    /// Places the bubble above the speaker or, if the counters leave no room there, beside the speaker, towards the middle.
+    /// Places the bubble above the speaker or, if the resource counters leave no room there, beside the speaker, on the side closer to the
+    /// middle of the screen.
     /// </summary>
     private void StandBy(Vector3 feet)
     {

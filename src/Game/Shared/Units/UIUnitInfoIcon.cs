@@ -10,6 +10,6 @@ public class UIUnitInfoIcon : UIUnitInfo
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 
-    /// <summary>Lets the rules remove what they have shown. Game and GameView are already null here.</summary>
+    /// <summary>Lets the rules remove what they have shown. They receive null for Game and GameView, which are already cleared.</summary>
     public override void OnUnload() => this.Hook().Call(Game, GameView, this);
 }

@@ -4,7 +4,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The view of a mode. It updates its sub-views, hides them on request, and raises the player's requests.</summary>
+/// <summary>
+/// The view of a mode. Updates its sub-views, hides them while another mode or a panel fills the screen, and has the events for the
+/// player's requests.
+/// </summary>
 public abstract partial class BaseGameView : Component, IUnloadable
 {
     public const string Id_ViewStateChange = "ViewStateChange";

@@ -20,9 +20,7 @@ public class DecorSeriesCardView : Component, IUnloadable
     public UICostButton? costButton;
     [Calls("OnButtonClick")] public UIButton? cardButton;
 
-    /// <summary>
-    /// The button with the price. Pressing it also calls <see cref="onClick"/>, which tells the player why a locked step can't be bought.
-    /// </summary>
+    /// <summary>The button that buys the step. If the step is locked, a press calls <see cref="onClick"/>, which says why.</summary>
     [Calls("OnButtonClick", "onPress")] public UIButton? priceButton;
 
     /// <summary>The animation that draws attention to the button.</summary>

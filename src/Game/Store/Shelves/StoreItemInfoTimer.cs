@@ -48,7 +48,7 @@ public class StoreItemInfoTimer : TimedStoreItemInfo
     }
 }
 
-/// <summary>Shows the time until the daily purchase limits are reset, whether or not the player has bought the offer.</summary>
+/// <summary>Shows the time until the daily purchase limits of all offers are reset. Not used by the shipped templates.</summary>
 public class StoreItemInfoTimerVoucher : StoreItemInfoTimer
 {
     protected override TimeSpan? GetLeft(TolStoreData store) =>

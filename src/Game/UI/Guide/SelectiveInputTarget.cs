@@ -23,8 +23,8 @@ public class SelectiveInputTarget : Component, IPointerClick, IBeginDrag, IEndDr
 
     public void OnPointerClick(PointerEvent e)
     {
-        // If there is a control on the same object, its click event calls OnClick instead. That call may already have emptied m_onClicks,
-        // so also check that OnClick wasn't called in this frame.
+        // If m_onClicks contains the click event of a control, that event calls OnClick. OnClick may already have emptied the list, so
+        // also check that it hasn't run in this frame.
         if (m_onClicks.Count == 0 && clickedAt != Clock.FrameCount)
             OnClick();
     }

@@ -23,10 +23,16 @@ public static class UIRects
         return rect.Rect;
     }
 
-    /// <summary>Returns the rectangle in local coordinates. The parameter for the canvas is ignored.</summary>
+    /// <summary>
+    /// Returns the rectangle in local coordinates. The canvas is unused; it only gives the method the same parameters as
+    /// <see cref="GetCanvasRect"/>.
+    /// </summary>
     public static Rect GetLocalRect(this RectTransform rect, Canvas? canvas = null) => rect.Rect;
 
-    /// <summary>Returns the rectangle in world coordinates, ignoring its rotation. The parameter for the canvas is ignored.</summary>
+    /// <summary>
+    /// Returns the rectangle in world coordinates, ignoring its rotation. The canvas is unused; it only gives the method the same
+    /// parameters as <see cref="GetCanvasRect"/>.
+    /// </summary>
     public static Rect GetWorldRect(this RectTransform rect, Canvas? canvas = null)
     {
         Vector3 at = rect.Position, scale = rect.LossyScale;
@@ -42,7 +48,7 @@ public static class UIRects
         return own with { X = own.X + at.X, Y = own.Y + at.Y };
     }
 
-    /// <summary>Returns the rectangle in fractions of the canvas size, measured from its lower left corner.</summary>
+    /// <summary>Returns the rectangle in fractions of the canvas size, measured from the lower left corner of the canvas.</summary>
     public static Rect GetViewportRect(this RectTransform rect, Canvas? canvas = null)
     {
         if ((canvas ?? rect.GetCanvas()) is not { } on)
@@ -59,7 +65,10 @@ public static class UIRects
             r.Height * Camera.ScreenSize.Y);
     }
 
-    /// <summary>Returns the center in world coordinates. The parameter for the canvas is ignored.</summary>
+    /// <summary>
+    /// Returns the center in world coordinates. The canvas is unused; it only gives the method the same parameters as
+    /// <see cref="GetCanvasRect"/>.
+    /// </summary>
     public static Vector2 GetWorldCenter(this RectTransform rect, Canvas? canvas = null) => rect.GetWorldRect().Center;
 
     /// <summary>Returns the bounds of the rectangle in the world, including its rotation.</summary>

@@ -73,8 +73,8 @@ public class TolEnhancedGridCellAnchor : EnhancedGridCell
     }
 
     /// <summary>
-    /// Schedules the cell again if it wasn't created before the list was hidden, since the delayed call is lost then. The cell isn't
-    /// created here, because child objects are activated only after this.
+    /// Schedules the creation of the cell again if hiding the list has cancelled it. The cell isn't created here: its labels are activated
+    /// only after this method, and would replace its texts with those of the template.
     /// </summary>
     protected override void Activated()
     {

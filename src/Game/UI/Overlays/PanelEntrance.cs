@@ -23,10 +23,10 @@ public class PanelEntrance : Component
     /// <summary>The space that ribbon and close button need around the panel, in canvas units.</summary>
     private static readonly Vector2 around = new(120, 210);
 
-    /// <summary>Height of the resource counters at the top of the screen, and of the ribbon above a panel.</summary>
+    /// <summary>Height of the resource counters at the top of the screen, and of the ribbon above a panel, in canvas units.</summary>
     private const float Purse = 112, Ribbon = 64;
 
-    /// <summary>Free height to leave when a panel is shortened to fit the window, in canvas units.</summary>
+    /// <summary>Minimum free height to leave above and below a shortened panel together, in canvas units.</summary>
     private const float Foot = 24;
 
     public Transform? panel;
@@ -88,7 +88,7 @@ public class PanelEntrance : Component
             Tween.Scale(panel, scale, Sec);
     }
 
-    /// <summary>Returns the height of the banner with village news at the bottom of the screen, in canvas units.</summary>
+    /// <summary>Returns the height that the device and the news banner cover at the bottom of the screen, in canvas units.</summary>
     private static float NewsOn(RectTransform screen) => UISafeArea.Covered.bottom * screen.Size.Y / Math.Max(1, Camera.ScreenSize.Y);
 
     /// <summary>Fits the panel to the window. Panels at an edge keep their size, since the game beside them should stay visible.</summary>

@@ -74,8 +74,8 @@ public class GameObjectPool : Component
         GetAndReleaseRemaining(count).Select(static o => o.GetComponent<T>()!);
 
     /// <summary>
-    /// Provides exactly this many active copies: first reuses those in use, from the last to the first, then takes more from the pool.
-    /// Copies beyond that number go back into the pool.
+    /// Returns exactly this many active copies: keeps copies in use, takes missing ones from the pool, and releases surplus ones. The kept
+    /// copies come first, beginning with the most recently taken.
     /// </summary>
     public IEnumerable<GameObject> GetAndReleaseRemaining(int count)
     {
@@ -148,7 +148,7 @@ public class GameObjectPool : Component
             target.SetActive(false);
     }
 
-    /// <summary>Takes back a copy. A copy that has been destroyed, perhaps with its panel, is only removed from the list.</summary>
+    /// <summary>Puts a copy back into the pool. If it has been destroyed, only removes it from the copies in use.</summary>
     private void TakeBack(GameObjectPoolChild copy)
     {
         if (!m_inUsePool.Remove(copy) || !copy.IsAlive())

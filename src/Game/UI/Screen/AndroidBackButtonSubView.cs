@@ -78,7 +78,9 @@ public class AndroidBackButtonSubView : MetaSubView
     protected override void Deactivated() => isPressedOnce_ = false;
 }
 
-/// <summary>Handles the Escape key while the panel that contains it is in front or, outside of panels, while no panel is open.</summary>
+/// <summary>
+/// Handles the Escape key while its panel is the frontmost one. A handler that isn't part of a panel is used while no panel is open.
+/// </summary>
 public class AndroidBackButtonHandler : Component
 {
     public UIOverlay? overlay;

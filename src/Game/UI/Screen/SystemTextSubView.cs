@@ -10,8 +10,8 @@ public class SystemTextSubView : MetaSubView
     private const float FromTop = 295, FromBottom = 55;
 
     /// <summary>
-    /// Distance of the messages from the lower edge of the screen in the garden, in canvas units. They appear above the big button and its
-    /// level counter, since the top is taken by prices and quests.
+    /// Distance of the messages from the lower edge of the screen in the garden, in canvas units. It leaves room for the large upgrade
+    /// button and the level shown above it. The upper edge is taken by the resource counters and the quest.
     /// </summary>
     private const float OverGardenButtons = 389;
 

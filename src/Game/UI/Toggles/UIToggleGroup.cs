@@ -3,7 +3,8 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// Limits the number of toggles that are on at a time. If there are too many, the one that has been on longest is turned off.
+/// Limits the number of toggles that are on at a time. If there are too many, turns off the one that has been on longest, or the new one if
+/// <see cref="turnOffFirstWhenMax"/> is false.
 /// </summary>
 public class UIToggleGroup : Component
 {
@@ -14,7 +15,7 @@ public class UIToggleGroup : Component
     public Action<UIToggle, bool>? onToggleValueChanged;
     public Action<UIToggle>? onToggleOn, onToggleOff;
 
-    /// <summary>The toggles that are on, the oldest first.</summary>
+    /// <summary>The toggles that are on, in the order in which they were turned on.</summary>
     private readonly List<UIToggle> onToggles = [];
 
     private readonly List<ToggleData> toggleList = [];

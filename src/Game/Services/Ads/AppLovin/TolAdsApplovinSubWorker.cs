@@ -12,8 +12,8 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
     public TolAdsApplovinSubWorker(Func<string, IAdNetwork> networks)
     {
         network = networks(NETWORK_ID);
-        // Reset the state: it is static and survives a restart inside the program. The next player may be one who gets no ads from this
-        // network.
+        // Reset the static state, because the game can restart inside the running program. OnInit then starts the network again, unless
+        // the player gets no ads from it.
         appLovinInitState = 0;
         tolAppLovinAds = [new TolAppLovinAdRV(network), new TolAppLovinAdRI(network)];
         tolApplovinBanner = new TolAppLovinAdBanner(network);

@@ -21,12 +21,14 @@ public static class TolStoreAgeSignalManager
 
     public static TolSignificantChangeStatus SignificantChange { get; private set; }
 
-    /// <summary>Changes of the game that may need the parents' approval, oldest first. Set by the logic module.</summary>
+    /// <summary>
+    /// Changes of the game that may need the parents' approval, oldest first. A logic module can set them; the shipped one doesn't.
+    /// </summary>
     public static TolSigChange[] sigChangeLog { get; set; } = [];
 
     /// <summary>
-    /// Whether <see cref="sigChangeLog"/> contains changes that aren't marked as handled yet. When the game is started for the first time,
-    /// all existing changes are marked.
+    /// Whether <see cref="sigChangeLog"/> lists changes of the game that aren't marked as handled. The first start marks all changes listed
+    /// by then, because a new player has never played without them.
     /// </summary>
     public static bool HasUnhandledSigChanges => Preferences.GetInt(HandledChanges) is > 0 and int next && next <= sigChangeLog.Length;
 
