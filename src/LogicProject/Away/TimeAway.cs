@@ -39,9 +39,8 @@ internal static class TimeAway
     }
 
     /// <summary>
-    /// Seconds that the player has played in a race's garden since this garden's last time stamp: the increase of the total play time. If
-    /// the time stamp is from an older version of the game, which doesn't store LastSeenIdle, the result may be too small, but never too
-    /// large.
+    /// Seconds that the player has played in a race's garden since this garden's last time stamp: the gap minus the time without play
+    /// (the increase of IdleSec). Zero if the time stamp is from an older version of the game, which didn't store LastSeenIdle.
     /// </summary>
     private static double SecPlayedElsewhere(GardenGame game, long gap) => game is LTEGardenGame ? 0
         : Math.Clamp(gap - (IdleSec(game) - game.persistVarsManager.GetVar(LastSeenIdle, double.NegativeInfinity)), 0, gap);

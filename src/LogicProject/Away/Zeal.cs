@@ -17,8 +17,8 @@ internal static class Zeal
     }
 
     /// <summary>
-    /// Extends the stages after play in another garden. The first stage also gets the seconds that were played there, because they will be
-    /// subtracted again as an absence from this garden.
+    /// Extends the stages after play in another garden. Here, that play counts as an absence, which uses up the first stage. To make up for
+    /// it, the first stage is also extended by the played seconds.
     /// </summary>
     internal static void RaiseFromAfar(GardenGame game, double playedSec)
     {

@@ -30,7 +30,7 @@ public static class ChallengeHouseAISubControllerExt
             feature.ClaimChallengeHouseWithServer(due.eventId!, due.challengeHouseId!, static _ => { });
     }
 
-    /// <summary>Unix time at which the verdict is ready: the end of the task's day.</summary>
+    /// <summary>Unix time at which the verdict is ready: when the next game day starts after the submission.</summary>
     public static long GetReadyToClaimAt(this ChallengeHouse house) => house.submittedAt + UntilMorning(house.submittedAt);
 
     public static void SubmitChallengeHouseToServer(this ChallengeHouseAISubController feature, string challengeHouseDefId,
@@ -80,8 +80,8 @@ public static class ChallengeHouseAISubControllerExt
             () => doneCallback?.Invoke(true), With("challengeHouseId", challengeHouseDefId));
 
     /// <summary>
-    /// Requests the next two rooms to vote on, and furnishes them. The callback gets null if there are none or the backend can't be
-    /// reached.
+    /// Asks the backend for two bears whose rooms the player can vote on next, and generates these rooms. The callback gets null if there
+    /// is no task today, the player has no votes left, or the backend can't be reached.
     /// </summary>
     public static void RequestVoteStartWithServer(this ChallengeHouseAISubController feature,
         Action<ChallengeHouseVoteOption[]?> doneCallback)

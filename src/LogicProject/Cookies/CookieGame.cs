@@ -36,7 +36,7 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
     internal static float TokenMul(BaseGame game) =>
         game.festivalManager.GetDataStoreValue<CookieCrackerMap?>(Tray, null) is { grids.Count: > 0 } map ? map.finalTokenMul : 1;
 
-    /// <summary>Removes the tray and returns how many tokens its sweets are worth.</summary>
+    /// <summary>Removes the tray and returns how many tokens the sweets that the player found on it are worth.</summary>
     internal static int TakeTray(BaseGame game)
     {
         if (game.festivalManager.GetDataStoreValue<CookieCrackerMap?>(Tray, null) is not { grids.Count: > 0 } map)

@@ -42,7 +42,7 @@ public static class GardenGameAIExt
         }
         breaks.ShowAd(adViewContext, Answer);
 
-        // Reports the result. The tea break counts towards its limit only if the player stayed to the end.
+        // Reports the result. Only a completed tea break uses up a charge of its offer, or a voucher.
         void Answer(AdViewState state)
         {
             if (state == AdViewState.Success)

@@ -16,8 +16,8 @@ public static class GardenViewExt
     }
 
     /// <summary>
-    /// Sets where the camera starts: at the highest floor that can still be upgraded, but low enough to show the first two floors
-    /// completely.
+    /// Raises the camera's start position so that the highest floor that can still be upgraded is visible. If this is the first crop floor,
+    /// the second one is visible, too.
     /// </summary>
     public static void OnPostInitialize(GardenGame game, GardenGameView gameView, GardenView view)
     {

@@ -3,7 +3,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The gear panel: both bears with their slots, and tabs with all gear.</summary>
 public static class GearCustomizeViewExt
 {
-    /// <summary>Gear for both bears that the player gets when opening the panel for the first time.</summary>
+    /// <summary>The gear that the player gets for the two bears when opening the panel for the first time.</summary>
     private static readonly string[] firstGear =
     [
         "StrawHatGearTemplate", "PocketApronGearTemplate", "KnittedCapGearTemplate", "OverallsGearTemplate", "BarrowGearTemplate"

@@ -67,7 +67,7 @@ public static class GearInfoViewExt
         game.EquipGear(avatarIndex, gid, slot);
     }
 
-    /// <summary>Takes a piece off the bear that wears it, since the other bear can't wear the same piece.</summary>
+    /// <summary>Takes a piece off the bear that wears it, if any. Two bears can't wear the same piece at once.</summary>
     private static void TakeOff(GardenGame game, long gid, GearSlot slot)
     {
         if (game.GetGearEquippedAvatarIndex(gid) is >= 0 and var wearer)

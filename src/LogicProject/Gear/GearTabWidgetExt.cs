@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One tab for each gear slot.</summary>
+/// <summary>The tabs of the gear panel, one for each gear slot.</summary>
 public static class GearTabWidgetExt
 {
     public static void Initialize(GardenGame game, GardenGameView gameView, GearTabWidget tabs)

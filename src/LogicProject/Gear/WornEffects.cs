@@ -5,7 +5,7 @@ using Tolvane.Merrowdale.Race;
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// Effects of everything that both bears wear, summed up by kind. Clothes that belong to the running race have additional effects; in an
+/// Effects of everything that both bears wear, summed up by kind. Clothes that belong to the current race have additional effects; in an
 /// event's garden, only these count. The sums are cached until the bears wear something else, because each walking unit reads them
 /// several times a second.
 /// </summary>

@@ -60,8 +60,7 @@ internal static class CropBeds
     }
 
     /// <summary>
-    /// The perks that are sold for a crop: those for its value and harvest speed. There are none for more gardeners, since these come with
-    /// new crops.
+    /// The perks that are sold for a crop: for its value and its harvest speed. None adds a gardener, because each new crop brings one.
     /// </summary>
     internal static IEnumerable<PerkDef> PerksOf(CropFloorDef def) => def.perkDefsValue.Concat(def.perkDefsHarvestSpd);
 

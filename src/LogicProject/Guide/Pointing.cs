@@ -17,8 +17,8 @@ internal sealed class Pointing(GuideAI guide)
     private const float OverButtons = 190, Above = 912;
 
     /// <summary>
-    /// LowLine: targets below this height, in canvas units, would be hidden by a speech bubble at OverButtons. ButtonShare: share of the
-    /// screen's height, from the bottom, that contains only buttons.
+    /// LowLine: targets below this height, in canvas units, would be hidden by a speech bubble at OverButtons. ButtonShare: in this lowest
+    /// share of the screen's height, the hand points at targets from above, because there is no room for it below them.
     /// </summary>
     private const float LowLine = 883, ButtonShare = 0.2f;
 

@@ -142,7 +142,7 @@ internal static class MergeTable
             : null;
 
     /// <summary>
-    /// Takes the next item out of a generator into the nearest free cell. If that isn't possible, returns the reason as a text term.
+    /// Takes the next item out of a generator into the nearest free cell. If that isn't possible, returns the reason as a localisation key.
     /// </summary>
     internal static string? Bring(HouseGame game, int x, int y)
     {

@@ -199,7 +199,9 @@ internal static class OrderRules
         return MBItemSeriesTemplate.GetById(series[chosen])!.GetClosestAvailableItemLessThanValue(worth)!.templateId;
     }
 
-    /// <summary>Calculates how often the generators on the board produce each series, and how many spoons an item of it takes.</summary>
+    /// <summary>
+    /// Estimates, for each series, how often the generators on the board produce its items, and how many spoons one such item takes.
+    /// </summary>
     private static void Weigh(HouseGame game, MergeOrderItemGeneratorData gen)
     {
         MBGenItemTemplate[] boxes = [.. game.mergeEventManager.board.GetAll().Where(static i => i.status == MergeItemStatus.None)

@@ -99,7 +99,7 @@ public static class AvatarGardenAISubControllerExt
         });
     }
 
-    /// <summary>Extends the neighbours' visit after a tea break, even if it has ended during the break.</summary>
+    /// <summary>Extends the neighbours' visit after a tea break, even if the visit has ended during the break.</summary>
     public static void WatchAdToExtendInvite(this AvatarGardenAISubController feature, Action<string?> doneCallback)
     {
         GardenGame game = feature.Garden.Game;

@@ -170,7 +170,7 @@ public sealed class PetTower
 
     private void AskToLeave()
     {
-        // Apply the last opened box before asking: its content counts, even if its animation is still running.
+        // Apply the last opened box before the dialog opens: its content counts, even if its animation is still running.
         Settle();
         if (isOver || Opened(data) != null)
             return;

@@ -12,7 +12,7 @@ internal sealed record BalloonLoad(PetBalloonView.Sizes Size, int Biscuits, int 
 
 /// <summary>
 /// Brings biscuits by balloon to the floors that the player is looking at. A tap on a small balloon grants its biscuit; a larger one drops
-/// a crate, which opens at a second tap. If the garden isn't on the screen, the biscuits are granted at once.
+/// a crate, which opens at a second tap. If the game runs without views, as in a simulation, the biscuits are granted at once.
 /// </summary>
 internal static class PetCrates
 {
@@ -24,7 +24,7 @@ internal static class PetCrates
 
     private const float Left = 330, Right = 760;
 
-    /// <summary>Whether a balloon has been sent and its biscuits are not taken yet. Until then, no other balloon comes.</summary>
+    /// <summary>Whether a balloon has been sent and its biscuits are not taken yet. While this is true, no other balloon comes.</summary>
     private static readonly PerGame<bool> isOnItsWay = new(false);
 
     internal static void Send(GardenLogicContext context)

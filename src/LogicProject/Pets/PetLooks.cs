@@ -24,8 +24,8 @@ internal static class PetLooks
     }
 
     /// <summary>
-    /// Returns the pet whose look a unit of this kind gets. In the garden, this is the young pet of the week if it is of that kind, unless
-    /// the player's own pet of the same kind accompanies a bear. Otherwise, it is the player's own pet.
+    /// Returns the pet of this kind whose look is shown. There can be two: the young pet of the week, and one that has already moved in.
+    /// The young one is shown only in the garden, and only while the other doesn't accompany a bear.
     /// </summary>
     internal static Pet? Find(BaseGame game, string templateId) =>
         game is GardenGame && game.petEventManager.eventPet is { } young && young.templateId == templateId

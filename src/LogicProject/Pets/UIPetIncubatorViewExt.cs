@@ -65,7 +65,9 @@ public static class UIPetIncubatorViewExt
         gameView.ViewEventPetFeedRequested?.Invoke(EventDataPool.instance.GetViewEventPetFeedRequestedData(Bite));
     }
 
-    /// <summary>Skips the hint that the button can be held, since the player is already holding it.</summary>
+    /// <summary>
+    /// Prevents the hint that the button can be held: it appears only when a bite raises the counter to exactly this value.
+    /// </summary>
     public static void OnFeedLongPressStart(GardenGame game, GardenGameView gameView, UIPetIncubatorView view) =>
         view.feedCounter = BitesUntilHint;
 

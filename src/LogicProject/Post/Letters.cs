@@ -19,8 +19,8 @@ internal static class Letters
     private static long nextLookAt;
 
     /// <summary>
-    /// Locks the mailbox while a box is opened, a story is told or the guide is running, so that no reward interrupts them. Grants the
-    /// rewards of expired letters.
+    /// Locks the mailbox while the player opens a loot box, listens to a story or follows the guide, so that no reward interrupts this.
+    /// Grants the rewards of expired letters.
     /// </summary>
     internal static void OnUpdate(GardenGame game)
     {

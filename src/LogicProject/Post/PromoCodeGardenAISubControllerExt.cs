@@ -35,7 +35,7 @@ public static class PromoCodeGardenAISubControllerExt
     /// <summary>Normalizes an entered code to the spelling in the game's data: in capitals and without spaces around it.</summary>
     internal static string Written(string said) => said.Trim().ToUpperInvariant();
 
-    /// <summary>Returns the text term for the reason why a code is refused; null if it is valid.</summary>
+    /// <summary>Returns the localisation key of the reason why a code is refused; null if it is valid.</summary>
     internal static string? Fault(GardenGame game, string promoCode) =>
         PromoCodeDef.GetByPromoCode(promoCode) == null ? "Settings/PromoCodeUnknown"
         : SecretWords.IsSaid(game, promoCode) ? "Settings/PromoCodeUsed"

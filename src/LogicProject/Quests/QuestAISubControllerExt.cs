@@ -75,8 +75,8 @@ public static class QuestAISubControllerExt
     }
 
     /// <summary>
-    /// Completes a finished quest and returns its rewards, except for the gold, which has no value in the next garden. Called when the
-    /// player leaves a garden.
+    /// Removes a completed quest that the player hasn't claimed before the garden ended. Returns its rewards without the gold, which has no
+    /// value in other gardens.
     /// </summary>
     internal static LootChest[] TakeDone(GardenGame game, QuestManager quests)
     {

@@ -43,9 +43,9 @@ internal static class QuestMaker
     }
 
     /// <summary>
-    /// Returns the given quest, or replaces it by one for earning gold or counting coins, with at least as many gems. A quest for levels is
-    /// replaced if no level is left or levels are too expensive; any other quest is replaced if the last one was of the same kind. A quest
-    /// with a fixed target is always kept.
+    /// Returns the given quest or, if it doesn't fit now, a quest for gold or coins with at least the same reward in gems. A quest for
+    /// levels doesn't fit if no level is left or levels are too expensive, any other if the previous quest was of the same kind. A quest
+    /// with a fixed target always fits.
     /// </summary>
     private static QuestRow RowNow(GardenGame game, QuestRow row)
     {

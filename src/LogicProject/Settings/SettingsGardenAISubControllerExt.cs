@@ -15,7 +15,9 @@ public static class SettingsGardenAISubControllerExt
         return feature;
     }
 
-    /// <summary>Asks the backend to change the name. The callback gets null, or the text term of the error.</summary>
+    /// <summary>
+    /// Asks the backend to change the name. The callback gets null on success, otherwise the localisation key of an error message.
+    /// </summary>
     public static void NameChange(this SettingsAISubController feature, string newName, Action<string?> doneAction)
     {
         if (MetaManager.instance?.GetSubManager<PlayerAuxSubManager>() is not { } backend || !View.PlayerName.Fits(newName))

@@ -13,7 +13,7 @@ public static class UINameChangeViewExt
     public static void OnModelEventNameChanged(BaseGame game, BaseGameView gameView, UINameChangeView view,
         ModelEventNameChangedData data) => Show(view, data.newName);
 
-    /// <summary>Shows the name as plain text, so that nothing in it is interpreted as a text term or a formatting tag.</summary>
+    /// <summary>Shows the name as plain text, so that nothing in it is interpreted as a localisation key or a formatting tag.</summary>
     private static void Show(UINameChangeView view, string name)
     {
         view.nameText!.RichText = false;

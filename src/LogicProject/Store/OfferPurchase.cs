@@ -10,7 +10,7 @@ namespace Tolvane.Merrowdale.View;
 internal static class OfferPurchase
 {
     /// <summary>
-    /// Number of gems from which on a price counts as high: the confirmation then also shows how many gems would be left.
+    /// The lowest price in gems that counts as high. For high prices, the confirmation also shows how many gems would be left.
     /// </summary>
     private const int Dear = 40;
 

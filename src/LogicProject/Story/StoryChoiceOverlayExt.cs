@@ -8,7 +8,7 @@ public static class StoryChoiceOverlayExt
     public static void Initialize(this StoryChoiceOverlay panel, BaseGame game, BaseGameView gameView,
         StoryChoiceOverlay.StoryChoiceData data)
     {
-        // The story waits until this is set, which happens when the player has answered.
+        // The player can't close the panel without an answer.
         panel.isAnswered = false;
         panel.title!.Text = data.title;
         VocalisePlayer.Reset(data.voice);

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>HUD button for the golden hour. All gardens have it, including the greenhouse.</summary>
+/// <summary>HUD button for the golden hour, a temporary boost of income. Shown in the garden and in the greenhouse.</summary>
 public static class AdBoostHudButtonExt
 {
     private const int FromQuest = 10;

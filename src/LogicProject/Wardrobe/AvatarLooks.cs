@@ -48,7 +48,10 @@ internal static class AvatarLooks
         return look;
     }
 
-    /// <summary>Removes what would not fit under clothes or gear: headwear, or glasses and marks on the face.</summary>
+    /// <summary>
+    /// Removes what would not fit under clothes or gear: the hat from the mirror (the code calls it "hair"), or glasses and marks on the
+    /// face.
+    /// </summary>
     private static RigLook Uncovered(RigLook look, bool isRemoveHair, bool isRemoveFace)
     {
         if (isRemoveHair)

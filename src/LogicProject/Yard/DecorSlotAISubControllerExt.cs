@@ -12,7 +12,7 @@ public static class DecorSlotAISubControllerExt
 
     public static LootChoice[] GetOrGenNextDecorUnlocks(this DecorSlotAISubController feature) => Places.Next(feature.context.Game);
 
-    /// <summary>Returns the text term for the reason why the player can't buy a step; null if the player can.</summary>
+    /// <summary>Returns the localisation key of the reason why the player can't buy a step; null if the player can.</summary>
     public static string? PurchaseDecorCheck(this DecorSlotAISubController feature, LootChoice step)
     {
         YardLogicContext context = feature.context;

@@ -40,7 +40,10 @@ internal static class Stroll
         unit.ai.aiActions.Add(new AIActionLook(GlobalRandom.Range(ShortestLookSec, LongestLookSec), atX));
     }
 
-    /// <summary>Returns a spot beside a random piece of decor, so that the visitor doesn't cover it, and the point to look at.</summary>
+    /// <summary>
+    /// Returns a spot beside a random piece of decor, and the x position of the decor, to which the visitor turns. If there is no decor,
+    /// returns a spot on the path, and null.
+    /// </summary>
     private static (Vector2, float?) BesideSomething(YardGame game, YardView yard)
     {
         DecorSlotTemplate[] filled = [.. Places.Of(game)

@@ -38,7 +38,9 @@ public static class YardGameAIExt
         return Visitors.Enter(ai.context, unit, spawnPlacementId).instanceId;
     }
 
-    /// <summary>Creates one of the player's bears in the yard, without taking it from the garden.</summary>
+    /// <summary>
+    /// Creates one of the player's bears in the yard. If the garden already has this bear, both exist until the one in the yard leaves.
+    /// </summary>
     internal static long CreateNewAvatar(this YardGameAI ai, string unitTemplateId, string spawnPlacementId) =>
         ai.CreateNewStaff(unitTemplateId, spawnPlacementId, null);
 

@@ -47,7 +47,7 @@ internal sealed class Carriers
         return true;
     }
 
-    /// <summary>Adds to the time that a carrier has lost because of the speed limit on the ladder.</summary>
+    /// <summary>Adds to the time that a carrier has lost because <see cref="AIActionClimb"/> limits its speed on the ladder.</summary>
     internal void AddDelay(Unit unit, float sec)
     {
         if (unit.roomTemplateId != null && trips.TryGetValue(unit.roomTemplateId, out Trip? trip) && trip.Carrier == unit.instanceId)

@@ -29,7 +29,7 @@ internal static class HiddenGems
             Panel.Say("Gardener/FoundGems", finder.dropCount);
     }
 
-    /// <summary>Whether this bear may be offered as a gardener: one who finds gems is offered only once per chapter.</summary>
+    /// <summary>Whether this bear may be offered as a gardener: one who finds gems is offered only once per chapter (gardenLvl).</summary>
     internal static bool MayAsk(GardenGame game, StaffUnitTemplate bear) =>
         bear.GetBonus(SpecType.StaffPerkGem) == null || game.metaPerksManager.GetPerk(PerkId)?.GetVar(AskedIn, -1) != game.gardenLvl;
 

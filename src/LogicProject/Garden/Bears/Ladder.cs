@@ -30,7 +30,7 @@ internal sealed class Ladder
                 continue;
             float ahead = isUp ? side[i].pos.Y - unit.pos.Y : unit.pos.Y - side[i].pos.Y;
             bool isOtherOn = IsOn(side[i]);
-            // A waiting bear may step onto the ladder before one that is climbing towards it, unless the climber is too near to stop.
+            // A waiting bear has priority over one that is climbing towards it, unless the climber is too near to stop.
             bool isInTheWay = ahead == 0 && isOtherOn == isOn ? i < turn
                 : isOtherOn ? ahead < BodyLength && ahead > (isOn ? 0 : -TooNearToStop)
                 : isOn && ahead < BodyLength && ahead > TooNearToStop;

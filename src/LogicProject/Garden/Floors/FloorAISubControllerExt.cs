@@ -121,7 +121,7 @@ public static class FloorAISubControllerExt
     public static void GenAndCacheNextAutoUpgrade(this FloorAISubController feature, bool isForced) =>
         AutoUpgrade.Refresh(feature.Garden.Game, isForced);
 
-    /// <summary>Buys the option that the upgrade button shows, if there is enough gold.</summary>
+    /// <summary>Buys the level or perk that the large upgrade button shows, if the player has enough gold.</summary>
     public static void PurchaseAutoUpgrade(this FloorAISubController feature)
     {
         GardenLogicContext context = feature.Garden;

@@ -119,8 +119,8 @@ public static class AutoUpgradeHudButtonExt
     }
 
     /// <summary>
-    /// Whether all crops of an event's garden are at their highest level; the button then opens the panel with the prizes. Always false in
-    /// the main garden, where the player moves on to a bigger garden instead.
+    /// Whether all crops of an event's garden are at their highest level (LowestFloorLvl counts levels from 1, HighestLvl from 0). The
+    /// button then opens the panel with the prizes. Always false in the main garden, where the player moves on to a bigger garden instead.
     /// </summary>
     private static bool IsGrown(GardenGame game) =>
         game is LTEGardenGame && shown.IsNothing && GardenProgress.LowestFloorLvl(game) > FloorPrices.HighestLvl(game);

@@ -91,7 +91,10 @@ internal sealed partial class GardenIncome
     internal double TripSec(string floorId) =>
         Fresh().works[garden.GetFloorIndex(floorId) - 1].WaySec / Boosts.Walking(game) + Rules.UnloadSec + waitNow;
 
-    /// <summary>The factor by which each level raises a basket's value.</summary>
+    /// <summary>
+    /// The factor by which each level raises a basket's value. A different factor applies once the player has finished all chapters and
+    /// repeats them.
+    /// </summary>
     internal static IdleNum GrowthOf(int gardenLvl, CropFloorDef def) =>
         gardenLvl >= ChapterTemplate.ChapterCount() ? def.valuePowBaseAlt : def.valuePowBase;
 

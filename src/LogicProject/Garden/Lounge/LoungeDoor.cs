@@ -16,7 +16,8 @@ internal static class LoungeDoor
     private const float Horizon = 0.386f;
 
     /// <summary>
-    /// Number of frames after the garden has opened in which new figures don't walk in: their units were already there before.
+    /// Number of frames after the garden has opened in which units appear at their places instead of walking in: they were already there
+    /// before.
     /// </summary>
     private const int OpeningFrames = 30;
 
@@ -45,7 +46,7 @@ internal static class LoungeDoor
             return;
         }
         units.UnitViews.Remove(unit.instanceId);
-        // End the unit's last state, which also removes the speech bubble for it.
+        // Show the unit without a state, which removes its speech bubble.
         UnitStateShow.Show(view.Game!, view, figure, null);
         figure.SetIsCanClick(false);
         leaving.RemoveAll(static gone => !gone.IsAlive() || gone.Unit == null);

@@ -3,7 +3,9 @@ namespace Tolvane.Merrowdale.Template;
 /// <summary>Calculates the price of a piece of decor.</summary>
 public static class HouseDecorTemplateExt
 {
-    /// <summary>Price of decor without a price of its own: as much honey as the player's bears bring in five minutes.</summary>
+    /// <summary>
+    /// Price of decor without a price of its own. Without bonuses, the player's two bears bring this much honey in five minutes.
+    /// </summary>
     private static readonly LootChest usualCost = new(SpecType.Honey, new IdleNum(60));
 
     public static LootChest GetCost(HouseDecorTemplate template, HouseManager houseManager) =>

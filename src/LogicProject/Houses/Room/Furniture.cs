@@ -132,7 +132,7 @@ internal static class Furniture
 
     internal static void RemovePreview(HouseView view, House? house) => Remove(view, house, PreviewId);
 
-    /// <summary>Shows a previewed wallpaper on the easel in the shop, or a previewed floor on its stage. Null clears both.</summary>
+    /// <summary>Shows a sample of a wallpaper on the shop's easel, or of a floor on the shop's stage. Null clears both.</summary>
     internal static void ShowSample(HouseView view, HouseDecorTemplate? piece)
     {
         foreach (IHouseObjectView thing in view.HouseObjects.Values)
@@ -162,7 +162,7 @@ internal static class Furniture
     }
 
     /// <summary>
-    /// Registers the places for furniture: each object below "Places" marks one and has the name of the piece that belongs there.
+    /// Registers the places for decor: each child of the object "Places" marks one, and is named after the piece that belongs there.
     /// </summary>
     private static void FindPlaces(HouseView view)
     {

@@ -11,8 +11,8 @@ namespace Tolvane.Merrowdale.Houses;
 internal static class Surfaces
 {
     /// <summary>
-    /// In world units. Edge: how far an object is put in front of a table's rear edge, or of a piece that would hide it. Reach: a falling
-    /// object lands only on tables whose rear edge is at most this far from the wall.
+    /// In world units. Edge: how far an object is put in front of a table's rear edge, or of a piece that would hide it. Reach: an object
+    /// that is let go at the wall falls onto a table only if the table's rear edge is at most this far from the wall.
     /// </summary>
     private const float Edge = 0.02f, Reach = 0.35f;
 
@@ -21,7 +21,7 @@ internal static class Surfaces
     {
         place = RoomSpace.KeepInside(thing, place);
         HouseDecor? below = At(house, thing, place);
-        // Limit the unit's height: higher up, it would seem to stand behind the piece.
+        // Keep the unit in the lower half of the surface: farther up, it would seem to stand behind the piece.
         if (below != null && thing is HouseUnit && AreaOf(below) is var inside)
             place = Vector2.Clamp(place, inside.Min, new Vector2(inside.XMax, inside.Center.Y));
         else if (below == null && IsLight(thing) && place.Y > RoomSpace.FloorTop)

@@ -26,7 +26,7 @@ internal static class Wishes
         return true;
     }
 
-    /// <summary>Adds a piece that the player bought elsewhere to the current wish as well, if it is missing there.</summary>
+    /// <summary>Called after a purchase in a shop: also places the piece in the current wish's house, if it is missing there.</summary>
     internal static void Share(HouseGame game, string decorId)
     {
         if (Put(game, HouseType.Request, decorId))
@@ -34,8 +34,8 @@ internal static class Wishes
     }
 
     /// <summary>
-    /// The text of a wish. If the bear's house was finished before, the text changes each time and differs from those of the other wishes
-    /// on offer.
+    /// The text of a wish: first the house's own, later a general one, which changes each time the player finishes the house, and usually
+    /// differs from those of the other wishes on offer.
     /// </summary>
     internal static string WordsOf(HouseGame game, string houseTemplateId)
     {

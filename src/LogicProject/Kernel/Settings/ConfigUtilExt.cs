@@ -1,6 +1,6 @@
 namespace Tolvane.Util.Config;
 
-/// <summary>The game's feature switches. All players have the same variants, unless a test sets others.</summary>
+/// <summary>The game's feature switches: the same for all players, unless a developer or the configuration overrides them.</summary>
 public static class ConfigUtilExt
 {
     /// <summary>

@@ -3,7 +3,9 @@ namespace Tolvane.TolStore;
 /// <summary>Finds offers and sets of offers in the shop's data.</summary>
 public static class TolStoreDataExt
 {
-    /// <summary>ID of the set with keys for boxes of clothes. It is found by its ID, because it has no type of its own.</summary>
+    /// <summary>
+    /// ID of the offer set with boxes of clothes and their keys. It is stored with the other loot boxes, but has its own tab in the shop.
+    /// </summary>
     private const string Outfits = "Outfits";
 
     public static TolSpecialOffer? GetOfferById(TolStoreData store, string offerId) =>

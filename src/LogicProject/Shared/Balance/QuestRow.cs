@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.Balance;
 
 /// <summary>
 /// A row of the quest table. GardenId names the garden that has the quest. It is "*" for all gardens without quests of their own, and empty
-/// for general quests, which take turns.
+/// for general quests, which come after all others and repeat endlessly.
 /// </summary>
 internal sealed record QuestRow(string GardenId, int Order, string Kind, string CropId, int Target, double RewardSec, int Gems, int Hearts)
 {

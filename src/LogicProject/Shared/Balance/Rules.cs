@@ -44,7 +44,7 @@ internal readonly record struct Star(int CropLvl, double TotalValueMul, int Gems
         return factor;
     }
 
-    /// <summary>The rewards for all stars that are reached between two levels.</summary>
+    /// <summary>The rewards for all stars that are reached between two levels. The parameters count from 0, CropLvl from 1.</summary>
     internal static LootChest[] Presents(int oldLvl, int newLvl) =>
         [.. All.Where(s => s.CropLvl > oldLvl + 1 && s.CropLvl <= newLvl + 1).Select(static s => LootChest.ChestGems(s.Gems))];
 
@@ -60,7 +60,7 @@ internal readonly record struct Star(int CropLvl, double TotalValueMul, int Gems
 
 /// <summary>
 /// A stage of the player's absence: its normal length, and the share of the usual income that the bears earn in it. The last stage has no
-/// end. Play makes the other stages longer, and each absence uses them up; see <see cref="Away.Zeal"/>.
+/// end. The others get longer while the player plays, and shorter with each absence; see <see cref="Away.Zeal"/>.
 /// </summary>
 internal readonly record struct AwayStage(double Sec, double Share)
 {

@@ -45,7 +45,7 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
 
     internal void Follow(TGame game, BaseGameView? view)
     {
-        // Don't end events while a panel is open or the player is in an event's garden.
+        // Don't end events while a panel is open, nor in an event's garden, where the houses have no view.
         if (HasScreen && (view == null || EventPayouts.KeepsBusy(game, view)))
             return;
         string? current = Current(game), next = Next(game);

@@ -12,8 +12,8 @@ public static partial class BaseGameExt
     public static IdleNum GetPlayerOwnCount(this BaseGame game, LootChest chest) => Belongings.Count(game, chest);
 
     /// <summary>
-    /// Whether the player can pay a price or, if it stands for a condition, meets it. Always false in <see cref="AvatarGame"/>, where the
-    /// player changes the bears' looks and nothing has a price.
+    /// Whether the player can pay the price or, if it is a condition such as a number of completed quests, meets it. Always false in
+    /// <see cref="AvatarGame"/>, where the player changes the bears' looks and nothing has a price.
     /// </summary>
     public static bool IsHaveEnough(this BaseGame game, LootChest price) => game is not AvatarGame && price.specType switch
     {

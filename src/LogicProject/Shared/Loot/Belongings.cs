@@ -42,8 +42,8 @@ internal static class Belongings
         game is YardGame && kind == SpecType.Gold ? Core.GameModes.instance?.gardenGame ?? game : game;
 
     /// <summary>
-    /// The player's points in the running race, from the leaderboard. Before the backend has sent one, only the points that it hasn't
-    /// received yet are known.
+    /// The player's points in the running race, from the leaderboard. Until the backend has sent the player's entry, returns only the
+    /// points that the backend hasn't counted yet.
     /// </summary>
     private static int RacePoints(BaseGame game) => Race.Races.Running(game) is not { } race ? 0
         : Race.Races.Standing(game, race.id) is { } entries && Race.Races.Place(game, entries) is >= 0 and var place

@@ -3,7 +3,7 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Pays a price of any kind: a resource, or a tea break that the player must take. A price of null is free.</summary>
 internal static class Payment
 {
-    /// <summary>Pays the price. The callback gets null on success, otherwise the text term of the error.</summary>
+    /// <summary>Pays the price. The callback gets null on success, otherwise the localisation key of an error message.</summary>
     internal static void Pay(GardenLogicContext context, LootChest? price, AnalyticsSource source, string secondaryContext,
         Action<string?> done) =>
         Pay(context.Game, context.Ai.ShowAd, price, source, secondaryContext, done);

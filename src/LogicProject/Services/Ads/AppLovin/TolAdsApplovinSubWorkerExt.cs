@@ -26,7 +26,7 @@ public static class TolAdsApplovinSubWorkerExt
     }
 
     /// <summary>
-    /// Shows the loaded ad with the highest weight: the one whose turn it is, if it is loaded. With equal weights, shows the short one.
+    /// Shows the ad whose turn it is or, if that one isn't loaded, the other. If it is the turn of both, shows the short ad.
     /// </summary>
     public static void ShowAd(TolAdsApplovinSubWorker worker, string adViewContext, Action<AdViewState> doneCallback) =>
         worker.tolAppLovinAds.Where(static ad => ad.IsAdReady())

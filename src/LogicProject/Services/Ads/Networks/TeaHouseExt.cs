@@ -1,6 +1,6 @@
 namespace Tolvane.Ads;
 
-/// <summary>Shows the tea breaks and the news strip of the built-in ad network.</summary>
+/// <summary>Shows what the game has in place of ads: tea breaks, and a line of news at the bottom of the screen.</summary>
 public static class TeaHouseExt
 {
     public static bool Pour(bool isQuick, Action<bool> onEnded) => Merrowdale.View.TeaBreakCard.Show(isQuick, onEnded);
