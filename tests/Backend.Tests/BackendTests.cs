@@ -90,7 +90,7 @@ public sealed class BackendTests : IAsyncLifetime
             Assert.Null(new Client(server).SignIn(id, "guess").Token);
         // The device ID becomes part of the token. One that looks like further fields must not change the token's expiry time.
         Assert.Null(new Client(server, "x\n99999999999\n").SignIn(stranger.Pid!, stranger.Password!).Token);
-        // A token for creating an account doesn't open one.
+        // A token for creating an account can't be used to load a save.
         stranger.Token = stranger.Call("TolAuth", "CreateAccountToken")["token"]!.ToString();
         stranger.Pid = "new account";
         Assert.Equal("JWT_EXPIRED", Client.ErrorOf(stranger.Call("PlayerData", "InitSync")));
@@ -172,7 +172,9 @@ public sealed class BackendTests : IAsyncLifetime
         }
     }
 
-    /// <summary>A lone surrogate is valid JSON, but no valid string.</summary>
+    /// <summary>
+    /// Each call contains a lone surrogate, which is valid JSON but not a valid string. The backend must reply that it can't be read.
+    /// </summary>
     [Theory]
     [InlineData("""{"requestID":"\ud800"}""")]
     [InlineData("""{"functionName":"\ud800","requestID":"1"}""")]

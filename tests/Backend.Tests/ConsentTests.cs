@@ -2,7 +2,7 @@ using Tolvane;
 
 namespace Merrowdale.Tests;
 
-/// <summary>Which players count as minors, what consent allows, and that neither keeps the game from starting.</summary>
+/// <summary>Which players count as minors, what a player's consent allows, and what the start of the game waits for.</summary>
 public sealed class ConsentTests : IDisposable
 {
     private sealed class Store(TolAgeSignalsStatus access, int lower = -1, int upper = -1, TolSignificantChangeStatus change = default,
@@ -71,8 +71,8 @@ public sealed class ConsentTests : IDisposable
     }
 
     /// <summary>
-    /// The game starts even if the store or the consent form doesn't answer; it only waits for a parent's approval. If the store reports a
-    /// child, the player counts as one, whatever age was entered in the game.
+    /// The game starts even if the store or the consent form doesn't answer. It does wait for a parent's approval if the store requires
+    /// one. If the store reports a child, the player counts as one, whatever age was entered in the game.
     /// </summary>
     [Fact]
     public void The_start_waits_for_nobody_but_parents()

@@ -150,7 +150,7 @@ public sealed class RaceTests : IDisposable
     public void Who_plays_the_same_stays_in_the_upper_half_and_more_or_less_play_shows()
     {
         using Client player = new Client(game.Server!).SignUp();
-        // The points of a player with three visits a day: one number for each race.
+        // Measured points of a player with three visits of 15 minutes a day, one number for each race.
         int[] usual = [15925, 15050, 24700, 10400, 16425, 24550, 24750, 13225, 14000, 25325, 14525, 13475, 24225];
         int races = 0;
         int[] places = [.. usual.Select(Run)];

@@ -37,7 +37,7 @@ public sealed class ReminderTests : IDisposable
         Register(service, NotificationType.Generic, "other");
         Assert.Equal(["early", "late", "other"], client.Scheduled);
 
-        // If reminders are changed and changed back before the next update, they stay scheduled as they were.
+        // Reminders that are changed and changed back before the service processes them stay scheduled as they were.
         service.RegisterNotifications(NotificationType.Generic, [new(soon, NotificationType.Generic, "changed")]);
         Register(service, NotificationType.Generic, "other");
         Assert.Equal(["early", "late", "other"], client.Scheduled);

@@ -30,7 +30,7 @@ internal static class ModuleSigning
         using var key = ECDsa.Create();
         key.ImportFromPem(privateKey);
         string publicKey = key.ExportSubjectPublicKeyInfoPem() + "\n";
-        // Don't write an existing file again, or the next start of the game would rebuild all content.
+        // Don't write an existing file again: its new modification time would make the next start of the game rebuild the game data.
         if (!File.Exists(publicFile))
             File.WriteAllText(publicFile, publicKey);
         else if (File.ReadAllText(publicFile).ReplaceLineEndings("\n") != publicKey)

@@ -11,7 +11,8 @@ internal sealed record HookCall(string TypeName, string Method, Type Result, Typ
 
 /// <summary>
 /// Finds hook calls in the compiled game. The string literals before a call contain the hook's name, and the call's type arguments are its
-/// result and parameters. If a class gets its hooks from a separate method, that method is searched for the name of the rules' class.
+/// result and parameters. Some classes get their hooks from a method of their own, such as Rule(). The name of the rules' class is then
+/// read from that method.
 /// </summary>
 internal static class HookCallSites
 {

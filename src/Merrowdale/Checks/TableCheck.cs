@@ -220,7 +220,7 @@ internal static partial class TableCheck
     /// <summary>Finds quests that can't be completed in their garden. They would block all later quests.</summary>
     private static IEnumerable<string> LookAtQuest(Row row)
     {
-        // The localization key of a quest's text is derived from its kind: QuestCropLvl has the key Quest/CropLvl.
+        // The localisation key of a quest's text is derived from its kind: QuestCropLvl has the key Quest/CropLvl.
         if ("Quest/" + row["kind"][nameof(Quest).Length..] is var text && TermTable.Find(text) == null)
             yield return $"there is no {text}";
         if (row["gardenTemplateId"] is "" or AnyGarden || GardenTemplate.GetGardenTemplateById(row["gardenTemplateId"]) is not { } garden)

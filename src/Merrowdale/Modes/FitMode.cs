@@ -16,7 +16,9 @@ internal static class FitMode
     /// <summary>Window sizes for all checks: the shape that the game is designed for, then wide, tall, tiny and square.</summary>
     private static readonly Vector2Int[] shapes = [new(270, 480), new(640, 360), new(180, 500), new(120, 160), new(320, 320)];
 
-    /// <summary>Larger window sizes, up to two screens side by side, for panels that fill the window.</summary>
+    /// <summary>
+    /// More window sizes, up to two screens side by side, for places such as the yard, whose background must fill the window.
+    /// </summary>
     private static readonly Vector2Int[] placeShapes =
     [
         new(1080, 1920), new(1000, 1000), new(1440, 900), new(1920, 1080), new(2560, 1080), new(5120, 1440)
@@ -50,8 +52,8 @@ internal static class FitMode
     }
 
     /// <summary>
-    /// Checks the panels during each of the other races. Only one race runs at a time, so this moves the clock forward from race to race.
-    /// Returns the number of errors.
+    /// Checks the panels during every race except the current one. Only one race runs at a time, so this moves the clock forward from race
+    /// to race. Returns the number of errors.
     /// </summary>
     private static int LookAtOtherRaces(GameHost host, string[] panels, string[] languages)
     {

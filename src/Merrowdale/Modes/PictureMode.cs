@@ -83,7 +83,7 @@ internal static class PictureMode
                 save.playerData = played;
             Thread.Sleep(2);
         }
-        // This input counts as activity by the player, so that the save is marked as played.
+        // Simulate a key press: the game attributes changes in the save to the player only if there was input shortly before.
         if (played != null)
             InputState.Post(new InputEvent(InputKind.Key, default));
     }

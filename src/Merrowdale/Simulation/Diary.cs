@@ -79,7 +79,7 @@ internal sealed class Diary
         return longest;
     }
 
-    /// <summary>Destroys the screen that was used to look at buttons and counters.</summary>
+    /// <summary>Destroys the buttons and counters that were created to record when each of them first appears.</summary>
     internal void End() => sights.End();
 
     internal void Note(string what)

@@ -56,7 +56,7 @@ internal sealed class SensiblePlayer(GardenRun run)
     {
         if (run.Game.questManager.quest is not { } quest || quest.curProgress < quest.tgtProgress)
             return false;
-        // First try to triple the gold for a cup of tea; without tea, take the plain reward.
+        // First try to triple the gold with a tea break. If none is available, take the plain reward.
         for (int choice = 1; choice >= 0 && run.Game.questManager.quest == quest; choice--)
             run.Garden.ViewEventQuestClaim!(EventDataPool.instance.GetViewEventQuestClaimData(choice));
         return run.Game.questManager.quest != quest;
@@ -106,7 +106,7 @@ internal sealed class SensiblePlayer(GardenRun run)
                 if (item.templateId is ItemTemplate.Gold or ItemTemplate.Crate)
                 {
                     run.Garden.ViewEventItemPressed!(EventDataPool.instance.GetViewEventItemPressedData(item.instanceId));
-                    // A crate stays closed if there is no tea.
+                    // Return false if the item is still there: a crate can't be opened if no tea break is available to pay for it.
                     return !floor.itemsManager.items.ContainsKey(item.instanceId);
                 }
         return false;

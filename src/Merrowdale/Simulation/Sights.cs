@@ -57,7 +57,7 @@ internal sealed class Sights(GardenRun run, Action<string> news)
     {
         foreach (BaseGameSubView part in garden!.subViews)
             part.OnUpdateFourFPS();
-        // Lets all animations finish.
+        // Run one frame to advance the animations of the buttons and counters, which nothing else in the simulation does.
         FrameLoop.Run(Clock.LongestFrame);
         foreach (HeadsUpDisplayButton button in buttons)
             if (button.IsWanted && IsForItself(button))
@@ -70,8 +70,8 @@ internal sealed class Sights(GardenRun run, Action<string> news)
     }
 
     /// <summary>
-    /// Whether a button counts as something new to see. Groups and decoration don't, nor does the big button while it only points out a
-    /// free place.
+    /// Whether a button counts as something new to see. Signs that can't be clicked don't, nor do groups of buttons, nor the upgrade
+    /// button while it shows no price.
     /// </summary>
     private static bool IsForItself(HeadsUpDisplayButton button) => button switch
     {

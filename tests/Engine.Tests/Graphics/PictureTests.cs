@@ -276,7 +276,7 @@ public sealed class PictureTests : IDisposable
         Draw();
         Assert.Equal(new Color(1, 0, 0), At(0, 0));
 
-        // A page that is loaded on demand doesn't come with its pack. Preparing the scene loads it, before the scene is shown.
+        // Fetch() skips an atlas page that is loaded on demand. PrepareScene() loads it before the scene is shown.
         PicturePack late = Pack("late", 16, SKColors.Lime, isEarly: 0);
         late.Fetch();
         Assert.True(late.IsReady);

@@ -8,7 +8,7 @@ using Tolvane.UI;
 
 namespace Merrowdale.Tests.Logic
 {
-    /// <summary>The rules of another logic module receive clicks in the garden, whatever they call their parameters.</summary>
+    /// <summary>Clicks in the garden must call the rules of a downloaded logic module, whatever names their parameters have.</summary>
     public sealed class VisitorRulesTests : GardenFixture
     {
         private readonly GardenGame game;
@@ -70,7 +70,7 @@ namespace Merrowdale.Tests.Logic
     }
 }
 
-// The rules of another logic module.
+// These classes stand for the rules of a downloaded logic module.
 namespace Tolvane.Merrowdale.View
 {
     public static class BoostConfirmDialogExt

@@ -51,7 +51,7 @@ public class FileTests : IDisposable
 
         File.WriteAllText(save + ".1", "");
         Assert.Equal(("second.", true), (Read(save, out isDamaged), isDamaged));
-        // Further reads also return the backup, until the file has been written again.
+        // Reading again returns the same backup, until the file is written again.
         Assert.Equal(("second.", true), (Read(save, out isDamaged), isDamaged));
         SafeFile.Write(save, "sixth.", numBackups: 2);
         Assert.Equal(("sixth.", false), (Read(save, out isDamaged), isDamaged));

@@ -26,7 +26,7 @@ public class SerializerTests : IDisposable
     {
         public int honey;
 
-        /// <summary>Stores the age in another form than the parent class does.</summary>
+        /// <summary>Overrides an auto-property. The serializer must call these accessors, not use the parent's backing field.</summary>
         public override int age { get => winters + 1; set => winters = value - 1; }
 
         [NotStored] public int winters;

@@ -6,7 +6,9 @@ using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Tests.Logic;
 
-/// <summary>Rules of another logic module may declare any parameters and return type that fit.</summary>
+/// <summary>
+/// A view's rules are called even if they declare base types as parameters or return a value. Rules whose parameters don't fit are skipped.
+/// </summary>
 public sealed class ViewRuleTests : Model.GameFixture
 {
     private readonly Sign sign = new GameObject("Sign").AddComponent<Sign>();

@@ -11,7 +11,7 @@ using Tolvane.UI;
 
 namespace Merrowdale.Tests.UI
 {
-    /// <summary>Panels work with the rules of another logic module, and without any.</summary>
+    /// <summary>Panels work with the rules of a downloaded logic module, and without any rules.</summary>
     public sealed class OtherRulesTests : GardenFixture
     {
         public OtherRulesTests() => ComponentTypes.Add(typeof(UICostButton).Assembly);
@@ -206,7 +206,7 @@ namespace Merrowdale.Tests.UI
     }
 }
 
-// The rules of another logic module.
+// These classes stand for the rules of a downloaded logic module.
 namespace Tolvane.Merrowdale.View
 {
     public static class CrossPromoAdViewExt

@@ -45,8 +45,8 @@ public sealed class ChangedDateTests : IDisposable
     }
 
     /// <summary>
-    /// After the date is corrected, no waiting time in the save may exceed four days. Usual ones last up to a day. The game's clock must
-    /// ensure that by itself: the features that store these times don't know that the date was wrong.
+    /// Waiting times in a save usually last up to a day. One of more than four days would come from the wrong date. The game's clock must
+    /// prevent this, because the features that store these times don't know that the date was wrong.
     /// </summary>
     [Fact]
     public void No_wait_gets_longer()

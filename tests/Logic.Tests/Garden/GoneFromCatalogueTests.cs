@@ -10,7 +10,7 @@ using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Tests;
 
-/// <summary>Saves that refer to entries that the catalogue no longer has, or that were written by other rules.</summary>
+/// <summary>Saves that refer to entries missing from the catalogue, and saves written by another logic module.</summary>
 public sealed class GoneFromCatalogueTests : IDisposable
 {
     private readonly GameClock clock = new();

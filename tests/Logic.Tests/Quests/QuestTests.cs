@@ -26,7 +26,9 @@ public sealed class QuestTests
         Assert.Equal(new IdleNum(30), quest.curProgress);
     }
 
-    /// <summary>The quest button loads before any feature, and an error in it would keep the garden from opening.</summary>
+    /// <summary>
+    /// A save may contain quests that another logic module created: without a reward, for an unknown crop or of an unknown kind.
+    /// </summary>
     [Fact]
     public void Quests_of_other_rules_are_shown_and_finished_or_wait()
     {

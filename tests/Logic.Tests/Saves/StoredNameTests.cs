@@ -58,7 +58,7 @@ public sealed class StoredNameTests
             static id => Assert.NotNull(HouseDecorTemplate.GetById(id)));
     }
 
-    /// <summary>The names of members, enum values and class tags of a type and of all types that it contains.</summary>
+    /// <summary>The names of members, enum values and JSON type discriminators in a type and in all types that it contains.</summary>
     private static IEnumerable<string> NamesIn(Type type, HashSet<Type> seen)
     {
         if (!seen.Add(type))

@@ -17,7 +17,7 @@ internal static class PlayedGame
         LoadedData.LoadFolder(Path.Combine(GameContent.FindFolder(), "gamedata"));
     }
 
-    /// <summary>A fixed random seed makes each run the same.</summary>
+    /// <summary>Starts a new game with the given random seed, so that each run is the same.</summary>
     internal static GameModes Begin(int luck = 1)
     {
         OpenRules();

@@ -200,7 +200,7 @@ public sealed partial class PromiseTests : IDisposable
     }
 
     /// <summary>
-    /// Prepares a streak with one missed day more than there are patches. No tea breaks are left, so the repair costs gems.
+    /// Prepares a streak with one more missed day than the player can repair for free. No tea breaks are left, so that day costs gems.
     /// </summary>
     private (Action, (string, double)[]) Repair()
     {

@@ -12,7 +12,7 @@ using Tolvane.Merrowdale.View;
 namespace Merrowdale.Tests;
 
 /// <summary>
-/// Sends the requests that buttons send to the rules: the player must pay and get something once, and only when it is due.
+/// Sends requests to the rules, as the buttons do. A request must do nothing if the player can't pay, or if it comes too early.
 /// </summary>
 public sealed class RequestRoadTests : IDisposable
 {

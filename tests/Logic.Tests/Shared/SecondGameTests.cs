@@ -23,7 +23,9 @@ public sealed class SecondGameTests : IDisposable
     public void A_garden_that_is_saved_and_loaded_goes_on_like_one_that_stayed_in_memory() =>
         Assert.Equal(Play(isSaved: false), Play(isSaved: true));
 
-    /// <summary>After a renovation the former garden must not receive or answer the events of the next one.</summary>
+    /// <summary>
+    /// The next garden uses the same player data. Subscriptions left in it would make the former garden react to new events.
+    /// </summary>
     [Fact]
     public void What_a_player_keeps_does_not_hold_the_game_that_is_over()
     {

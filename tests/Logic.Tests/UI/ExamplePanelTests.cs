@@ -43,8 +43,8 @@ public sealed class ExamplePanelTests : IDisposable
     }
 
     /// <summary>
-    /// Returns the indented code block that begins with the given line. It ends at a blank line, but a class
-    /// only at the next class or at unindented text.
+    /// Returns the indented code block that begins with the given line, up to the next blank line. A class may contain blank lines: it ends
+    /// at the next class or at unindented text.
     /// </summary>
     private static string[] Example(string[] page, string first) =>
         [.. page.SkipWhile(l => l != "    " + first)

@@ -118,8 +118,8 @@ public sealed class OverlayTests : IDisposable
     }
 
     /// <summary>
-    /// Escape does what the panel's close button does, even while the question whether to quit is still shown from an earlier press. The
-    /// panel of this test closes only at the second click on its close button.
+    /// Escape clicks the close button of the front panel, even below the message that asks for a second press to quit the game. The panel
+    /// of this test closes only at the second click.
     /// </summary>
     [Fact]
     public void Escape_does_what_the_close_button_does_also_below_its_own_question()

@@ -10,7 +10,9 @@ public sealed class TextFieldTests : IDisposable
 
     public void Dispose() => Scenes.Clear();
 
-    /// <summary>The field keeps only text that it can show: whole characters that the font has, from left to right.</summary>
+    /// <summary>
+    /// The field leaves out characters that the font lacks and those of right-to-left scripts, and cuts off text that is too long.
+    /// </summary>
     [Theory]
     [InlineData("Zoë & 小熊", "Zoë & 小熊")]
     [InlineData("ㅋ 쿸 ㄋㄧˇ", "ㅋ 쿸 ㄋㄧˇ")]

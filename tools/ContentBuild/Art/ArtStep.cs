@@ -138,7 +138,7 @@ public sealed class ArtStep(string source, string target, string cache)
         File.ReadAllText(Path.Combine(source, $"gamedata/{model}.json")),
         new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
 
-    /// <summary>Adds what a player's bear can wear, in its own colours, as in "bear/HdBakerOutfitTemplate/hat_bow".</summary>
+    /// <summary>Adds the items that a player's bear can wear or hold, as in "bear/HdBakerOutfitTemplate/hat_bow".</summary>
     private void AddClothes()
     {
         var tables = new Data.Tables(source);

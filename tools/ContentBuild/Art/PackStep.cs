@@ -50,7 +50,8 @@ internal sealed class PackStep(string folder, PackPlan plan)
         var packer = new AtlasPacker(PageSize, PageHeight);
         AtlasPacker.Place[] places = packer.Pack([.. distinct.Select(static d => (d.Raster, d.Group))], plan.FirstLaterGroupOf(pack));
         Dictionary<string, int> numbers = Enumerable.Range(0, distinct.Length).ToDictionary(i => distinct[i].Key);
-        // The page name contains a hash of the layout: a newer pack must not use an older ".ld" page that is laid out differently.
+        // Hash of the layout, for the page names. While a page loads, the game draws the low-resolution page of the same name; the hash
+        // ensures that both have the same layout.
         string layout = MD5Util.CalculateMD5(Encoding.UTF8.GetBytes(string.Join(' ', places)))[..8];
 
         PackWriter high = new(), standard = new();

@@ -48,7 +48,8 @@ internal sealed class DataCheck(string source)
             }
             catch (InvalidDataException e)
             {
-                // These errors come without an id to search for in the source files, so the message names only the data file.
+                // This error has no id by which the source line could be found. Name the model's file in content/gamedata, or only the
+                // model if there is no such file.
                 string written = $"gamedata/{model.GetType().Name}.json";
                 bool isWritten = File.Exists(Path.Combine(source, written));
                 throw new ContentException($"{(isWritten ? "content/" + written : "made from content/balance: " + model.GetType().Name)}: {e.Message}");

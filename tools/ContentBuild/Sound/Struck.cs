@@ -1,11 +1,11 @@
 namespace Merrowdale.ContentBuild.Sound;
 
-/// <summary>Instrument for bars, bells and drums: partials that begin together, each with its own decay.</summary>
+/// <summary>Instrument for struck sounds, such as marimba, bell and drum: partials that begin together, each with its own decay.</summary>
 internal sealed class Struck((double Ratio, double Level, double Decay)[] partials, double knock, double tremolo = 0) : IInstrument
 {
     public float[] Play(Note note, Random random)
     {
-        // Low bars ring longer than high ones.
+        // Low notes ring longer than high ones.
         double stretch = Math.Pow(440 / note.Pitch, 0.45), longest = partials.Max(p => p.Decay) * stretch;
         double release = note.Release >= 0 ? note.Release : 0.35, attack = note.Attack >= 0 ? note.Attack : 0.0015;
         float[] samples = Instruments.NewSamples(Math.Min(note.Length + release, longest * 7));
