@@ -70,8 +70,8 @@ public sealed class Backend : IDisposable
     }
 
     /// <summary>
-    /// Whether the token was issued to an account here, even if it has expired. Tokens for other purposes don't count: any client can get
-    /// them.
+    /// Whether this backend issued the token to an account, even if it has expired. Tokens for a new account or a recovery key don't
+    /// count: any client can get them.
     /// </summary>
     public bool HasSignedIn(string token) => tokens.Read(token, TimeSpan.MaxValue) is { } caller && Call.IsAccountId(caller.Pid);
 
@@ -89,7 +89,9 @@ public sealed class Backend : IDisposable
         }
     }
 
-    /// <summary>If the database had to be held in memory, writes it back to its file, so that a power cut can't erase it.</summary>
+    /// <summary>
+    /// Tries to write the database back to its file if it was copied into memory after a file error. A power cut would erase the copy.
+    /// </summary>
     private void FlushToFile()
     {
         lock (databaseLock)
@@ -123,7 +125,9 @@ public sealed class Backend : IDisposable
         }
     }
 
-    /// <summary>Runs the call, and retries it once if the database file failed and could be replaced.</summary>
+    /// <summary>
+    /// Runs the call. After an error of the database file, switches to a new file or to memory if possible, and runs the call again.
+    /// </summary>
     private JsonObject RunWithRetry(BackendFunction function, Call call)
     {
         try

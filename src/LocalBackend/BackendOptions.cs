@@ -9,7 +9,7 @@ public sealed record BackendOptions
     /// <summary>Folder with the game's content. Clients may download its static data and texture packs.</summary>
     public required string ContentFolder { get; init; }
 
-    /// <summary>Logic module for clients to download; null for none.</summary>
+    /// <summary>Path of the logic module that clients may download; null for none.</summary>
     public string? LogicModule { get; init; }
 
     /// <summary>Message that all running games show; null for none.</summary>
@@ -18,7 +18,7 @@ public sealed record BackendOptions
     /// <summary>Whether games show their frame rate.</summary>
     public bool ShowsFrameRate { get; init; }
 
-    /// <summary>This computer's clock. The backend derives the game time that all clients use from it.</summary>
+    /// <summary>This computer's clock, from which the backend derives the game time for all clients.</summary>
     public TimeProvider Clock { get; init; } = new DeviceClock();
 
     /// <summary>

@@ -13,13 +13,14 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions 
     internal static readonly JsonDocumentOptions Strict = new() { AllowDuplicateProperties = false };
 
     /// <summary>
-    /// How long an expired token still proves that a device was signed in. It lets the device back in after the database was restored from
-    /// a backup that lacks its password. Without a limit, a token found years later would still open the account.
+    /// How long an expired token still proves that a device was signed in. With this proof, the device can sign in even if its password is
+    /// missing from the database, such as after a restore from a backup. Without a limit, a token found years later would still open the
+    /// account.
     /// </summary>
     private static readonly TimeSpan expiredTokenProof = TimeSpan.FromDays(180);
 
     /// <summary>
-    /// Maximum length in characters of a single text, such as a name or token, and of a list of texts. Games stay far below both.
+    /// Maximum length, in characters, of a single text such as a name or token, and of a whole list as JSON. Games stay far below both.
     /// </summary>
     private const int LongestText = 500, LongestList = 50_000;
 

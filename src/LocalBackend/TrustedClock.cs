@@ -114,7 +114,7 @@ internal sealed class TrustedClock : TimeProvider, IDisposable
         return now with { Game = before.Game + away, Held = now.Held - held };
     }
 
-    /// <summary>Older versions used the system date as game time, so go on from the date of the last save.</summary>
+    /// <summary>Starting point for game time if clock.json is missing or damaged: the time of the latest save, if any.</summary>
     private static ClockReading? LastSave(Database database) =>
         database.Row($"SELECT updatedAt FROM save ORDER BY rowid DESC LIMIT 1") is [string text]
             && DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal, out DateTimeOffset time)

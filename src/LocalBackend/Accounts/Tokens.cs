@@ -37,7 +37,9 @@ internal sealed class Tokens(string keyFile, TimeSpan life)
         return isOver ? null : new Caller(claims.Subject, claims.Device);
     }
 
-    /// <summary>Returns null for tokens in the old format, whose fields were ambiguous.</summary>
+    /// <summary>
+    /// Returns null for tokens in the old format, which isn't supported any more because a field could contain the separator.
+    /// </summary>
     private static Claims? Parse(string text)
     {
         try

@@ -6,7 +6,8 @@ using Merrowdale.LocalBackend.Saves;
 namespace Merrowdale.LocalBackend.Functions;
 
 /// <summary>
-/// Changes a player's public data: name, race and challenge rooms. The client writes the save, but only the backend writes this data.
+/// Changes a player's public data: the name, the race standings, and the rooms submitted to challenges. The client writes the save, but
+/// only the backend changes this data.
 /// </summary>
 internal sealed class AuxFunctions
 {
@@ -57,7 +58,7 @@ internal sealed class AuxFunctions
     {
         if (!actions.TryGetValue(call.Action, out Func<Call, JsonObject, JsonObject>? action))
             throw new BackendError("unknown action");
-        // Only a client with the latest save may change the name, race and rooms.
+        // Only a client with the latest save may change the player's public data.
         if (!saves.IsLatest(pid, call.Payload["tollockData"]))
             throw new BackendError(BackendError.NotTheLatest);
         JsonObject reply = [];
@@ -76,8 +77,8 @@ internal sealed class AuxFunctions
     internal JsonObject Whole(string pid) => Whole(pid, Find(pid));
 
     /// <summary>
-    /// Imports name, race and rooms from a client that last played on another backend, or on this one before it was restored from a backup.
-    /// The higher revision wins.
+    /// Imports a player's public data from a client that last played on another backend, or on this one before it was restored from a
+    /// backup. The higher revision wins.
     /// </summary>
     internal void Import(string pid, string? document)
     {

@@ -37,7 +37,7 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
         double score = ScoreOf(pid, race, data) ?? state.Score;
         foreach (JsonObject entry in entries)
         {
-            // An entry counts once, whichever device sends it and in whatever order. One earned outside the race never counts.
+            // Count each entry once: skip those in raceNote, and those up to LastUid, which an older version counted without storing them.
             if (Uid(entry) <= state.LastUid || numKept >= MaxStoredEntries
                 || database.Run($"INSERT OR IGNORE INTO raceNote (pid, eventId, uid) VALUES ({pid}, {race}, {Uid(entry)})") == 0)
                 continue;

@@ -29,8 +29,8 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
     }
 
     /// <summary>
-    /// Replaces an unreadable save by an older version. Its version number and write ID go back as well: clients that load the older
-    /// version don't know the newer ones.
+    /// Replaces an unreadable save by an older version. Also restores the version number and write ID of that version, so that clients
+    /// that load it can save again.
     /// </summary>
     internal void RestoreOlderVersion(string pid, string document)
     {

@@ -36,8 +36,8 @@ public partial class AccountSubManager
 
         yield return OpenAccount(pid);
         TolDebug.Log("Login Success: " + pid);
-        // Saves without an account, such as those copied from another computer, get accounts too. The player then chooses which one to
-        // open.
+        // Create accounts for saves that have none, such as those copied from another computer. Then let the player choose which account
+        // to open.
         if (orphans.Count > 0)
         {
             yield return CreateAccounts(orphans);
@@ -78,8 +78,8 @@ public partial class AccountSubManager
     }
 
     /// <summary>
-    /// Creates an account for each save that has none, or a single new account if there are no such saves. The newest save comes last and
-    /// is opened; the others can be chosen in the settings.
+    /// Creates an account for each save that has none, or a single new account if there are no such saves. The account created last, which
+    /// gets the newest save, becomes the current one.
     /// </summary>
     private IEnumerator CreateAccounts(List<string> orphans)
     {
@@ -149,8 +149,8 @@ public partial class AccountSubManager
     }.Show();
 
     /// <summary>
-    /// Uses the account's recovery key to replace a password that the backend rejects. This can happen to the second computer that signs in
-    /// after the backend has lost its data.
+    /// Uses the account's recovery key to replace a password that the backend rejects. After losing its data, the backend accepts the
+    /// password of the first computer that signs in, but may reject those of the player's other computers.
     /// </summary>
     private IEnumerator SignInByRecoveryKey(TolAuthClient account)
     {

@@ -3,7 +3,7 @@ using Tolvane.AssetBundle;
 
 namespace Tolvane.Networking.Downloader;
 
-/// <summary>Downloads the file manifest, and all files that are newer than the local ones.</summary>
+/// <summary>Downloads the file manifest at start, and later the files that callers request, unless they are already on the disk.</summary>
 public class TolFileDownloaderSubManager : MetaSubManager
 {
     private const string ChecksumMismatch = "MD5_Mismatch";
@@ -92,8 +92,8 @@ public class TolFileDownloaderSubManager : MetaSubManager
         && !(isCheckErr && state.isErr);
 
     /// <summary>
-    /// Makes sure that the file with this checksum is on the disk, then calls back. If it has to be downloaded, the download is retried
-    /// until it succeeds.
+    /// Makes sure that the file with this checksum is on the disk, then calls back. Downloads are retried until they succeed, so the
+    /// callback gets an error only if the URL or the checksum is missing.
     /// </summary>
     public void CheckAndDownloadFile(string relativeUrl, string? checkSum, Action<string?> doneCallback)
     {

@@ -102,7 +102,7 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
             Directory.Move(old, TolAssetBundle.BundleRootPath);
     }
 
-    /// <summary>Parses the stored list. Throws if it names a path outside the game's folder: the list is then treated as damaged.</summary>
+    /// <summary>Parses the stored list. Throws if it names a path outside the data folder: the list is then treated as damaged.</summary>
     private static Dictionary<string, TolFileState>? Read(byte[] content)
     {
         var states = (Dictionary<string, TolFileState>?)SerializerUtil.Deserialize(typeof(Dictionary<string, TolFileState>), content);

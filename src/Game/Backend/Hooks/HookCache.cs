@@ -86,7 +86,8 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
         code.Emit(OpCodes.Ret);
         return bridge.CreateDelegate<TDelegate>();
 
-        // Emits the conversion of the returned value: an object of another type becomes null. Value types have to match.
+        // Emits code that converts the rule's result to the type that the caller expects. A result that doesn't fit becomes null, or throws
+        // if the caller expects a value type.
         void EmitResultConversion(Type given)
         {
             if (result.IsValueType)

@@ -66,9 +66,8 @@ public class HotfixSubManager : MetaSubManager
     }
 
     /// <summary>
-    /// Ends the trial of a new module when the player closes the game, unless the garden was never shown: then the player may have quit
-    /// because the module hangs. The trial of the copy at <see cref="ModuleTrial.KeptPath"/> always ends, because that module has worked
-    /// before.
+    /// Ends the module's trial, so that the next start doesn't count a crash. A new module stays on trial if the garden was never shown,
+    /// because it may hang. The copy at <see cref="ModuleTrial.KeptPath"/> has worked before, so its trial always ends.
     /// </summary>
     internal void OnPlayerQuits()
     {
@@ -153,7 +152,7 @@ public class HotfixSubManager : MetaSubManager
                 problem ??= error == null ? null : new IOException(error);
             }
         }
-        // Report the failure of an earlier module only if the backend's newest module doesn't run either.
+        // IdOnTrial is null here if the offered module can't be used. Only then is the player told about a failure.
         ModuleTrial.HasUnreportedFailure &= isOffered && ModuleTrial.IdOnTrial == null;
         if (isOffered && ModuleTrial.IdOnTrial == null && File.Exists(ModuleTrial.KeptPath))
         {
@@ -188,7 +187,7 @@ public class HotfixSubManager : MetaSubManager
     {
         if (ModuleTrial.IdOnTrial == null)
             return false;
-        // Stop saving: the failed module may have left the garden in a broken state.
+        // At the first failure, lock saving, because the module may have left the garden in a broken state.
         if (!isFailed)
             MetaManager.instance!.GetSubManager<PlayerDataSubManager>()!.IncSaveLock("RULES_FAILED");
         isFailed = true;

@@ -110,7 +110,7 @@ public sealed class LogicModule
             }
             catch (TypeLoadException) when (names.GetMemberReference(member).Parent.Kind == HandleKind.TypeSpecification)
             {
-                // The check uses object for all type parameters. If a constraint excludes object, the member can't be checked.
+                // The check uses object for all type parameters. If a constraint excludes object, the member is accepted unchecked.
             }
         }
     }

@@ -15,7 +15,7 @@ internal static class LocalSaves
 
     private static Task writing = Task.CompletedTask, writingAux = Task.CompletedTask;
 
-    /// <summary>Checksum of the last document that was saved, see <see cref="PlayedChecksum"/>.</summary>
+    /// <summary><see cref="PlayedChecksum"/> of the last saved document, to detect whether anything but income has changed since.</summary>
     private static ulong lastChecksum;
 
     /// <summary>The serialized save of the last finished write, whether that succeeded or failed.</summary>
@@ -180,10 +180,7 @@ internal static class LocalSaves
         return true;
     }
 
-    /// <summary>
-    /// Deletes all files of an account's save, including damaged ones and those that <see cref="KeepAsBackups"/> has moved here from an
-    /// earlier account.
-    /// </summary>
+    /// <summary>Deletes all files of an account's save, even damaged ones and backups taken over from an earlier account.</summary>
     internal static void Delete(string pid)
     {
         WaitForWrites();
@@ -217,7 +214,9 @@ internal static class LocalSaves
             .Select(static garden => garden.Key),
     ];
 
-    /// <summary>Copies a save to another account. The JSON is changed directly, to keep members that only a newer version knows.</summary>
+    /// <summary>
+    /// Copies a save to another account. The JSON is changed directly, to keep fields that only a newer version of the game knows.
+    /// </summary>
     internal static void CopyToAccount(string from, string to)
     {
         JsonNode? document = SafeFile.Read(PathOf(from), static content => SerializerUtil.ParseGarden(content), out _);

@@ -76,7 +76,8 @@ public class PlayerAuxSubManager : MetaSubManager
             // A conflict with another device's save is resolved by restarting the game, so the request's error handler isn't called. If the
             // save is too large to be sent, a restart wouldn't help: the handler then gets the conflict like any other error.
             bool isConflict = error == nameof(APIError.ConditionalUpdateError) && Saves?.IsTooLarge != true;
-            // After an unhandled error, the request stays first in the queue and is sent again with the next request for the same action.
+            // After an unhandled error, the request stays first in the queue. It is sent again as soon as the client makes another request
+            // with this action name.
             if (TolRestAPI.IsValidErr(error) && (isConflict || request.ErrorHandler?.Invoke(error!) != true))
             {
                 request.ErrorHandler = null;

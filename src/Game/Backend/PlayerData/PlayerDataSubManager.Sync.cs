@@ -40,7 +40,8 @@ public partial class PlayerDataSubManager
             LocalSaveDbPlayerData();
         while (!LocalSaves.IsIdle)
             yield return null;
-        // A save that can't be serialized can't be sent either. Callbacks wait for the next sync.
+        // Skip the sync if the save can't be serialized; the callbacks wait for the next one. The sync at the start is never skipped,
+        // because the game waits for it.
         if (isAutoSync && LocalSaves.SerializeError != null)
         {
             NumApiCallsDec(SyncId);
@@ -50,7 +51,7 @@ public partial class PlayerDataSubManager
         // Retries send the copy of the first attempt: if only the reply was lost, the backend repeats that reply.
         ApiAnswer answer = Send(isAutoSync ? "AutoSync" : "InitSync", copy => sent ??= copy);
         yield return answer;
-        // If the backend refuses the request as too large, send the save without the name, race and rooms.
+        // If the backend refuses the request as too large, repeat it without the separate copy of the player's name, race and rooms.
         if (!isAutoSync && TolRestApiUtil.IsTooLong(answer.Error))
         {
             answer = Send("InitSync", copy => sent ??= copy, isAlone: true);
@@ -187,8 +188,8 @@ public partial class PlayerDataSubManager
             RefuseNewer();
             yield break;
         }
-        // An embedded backend gets saves from this game only. If its save is newer than ours, and the game itself hasn't loaded a backup,
-        // the player has put back an older save file: ask which save to open.
+        // An embedded backend gets saves from this game only. If its save is newer than ours, either the game has loaded a backup
+        // (isRestored), or the player has put back an older save file and is asked which save to open.
         bool isOlderRestored = TolRestAPI.isBackendOwn && !isRestored;
         if (GetDbPlayer() is not { } ours || ours.lineage.IsPartOf(theirs.lineage) && !isOlderRestored)
         {
@@ -334,7 +335,8 @@ public partial class PlayerDataSubManager
         }
         else if (error == nameof(APIError.ConditionalUpdateError))
         {
-            // A backend that reports a conflict has accepted the save's size, so the save is no longer too large.
+            // A conflict shows that the backend has accepted the save's size. Set the state to Normal, because OnSyncError does nothing in
+            // other states.
             if (IsTooLarge)
                 state = State.Normal;
             OnSyncError();

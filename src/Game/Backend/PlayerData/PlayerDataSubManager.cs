@@ -64,8 +64,8 @@ public partial class PlayerDataSubManager : MetaSubManager
             : null;
 
     /// <summary>
-    /// Time of the player's last input if recent changes can come from it, else null. Input before the first scene doesn't count. Without a
-    /// window, as in tests, it is always the current time.
+    /// Time of the player's last input. Null if that was over <see cref="InputEffectSec"/> seconds ago or before the first scene, or if the
+    /// save is out of date: changes then don't count as the player's. Without a window, as in tests, the current time is used instead.
     /// </summary>
     private DateTimeOffset? PlayedAt
     {

@@ -10,8 +10,8 @@ namespace Tolvane;
 public class SaveLineage
 {
     /// <summary>
-    /// Number of runs to remember, enough for some months. After more runs elsewhere, a device can't tell any more which save is newer, and
-    /// the player has to choose.
+    /// Maximum number of runs in <see cref="writes"/>, enough for some months. If a device doesn't sync while others add more than that, it
+    /// can't tell which save is newer, and the player has to choose.
     /// </summary>
     private const int KeptRuns = 500;
 

@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>The save that a call is based on: its account, version number and writes.</summary>
+/// <summary>Identifies the client's save in backend calls and replies, by its account, version number and writes.</summary>
 public class TolLockData
 {
     public string? pid;

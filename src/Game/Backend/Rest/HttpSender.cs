@@ -32,7 +32,7 @@ internal static class HttpSender
         using var timeout = new CancellationTokenSource();
         void RestartTimeout()
         {
-            // A call inside the process can't lose its reply, so it has no timeout, however slow the disk is.
+            // A backend inside this process always answers, even if a slow disk delays it, so its calls have no timeout.
             if (InProcessClient == null)
                 timeout.CancelAfter(TimeSpan.FromSeconds(idleSeconds));
         }

@@ -131,7 +131,8 @@ public partial class TolRestAPI : Component
     }
 
     /// <summary>
-    /// After input by the player, ends the pause between messages about a missing connection, so that the next failing call shows one.
+    /// Ends the pause between messages about a missing connection if the player has just clicked, scrolled or pressed a key. The next call
+    /// that fails then shows a message.
     /// </summary>
     internal void ShowErrorsSoon()
     {

@@ -62,7 +62,8 @@ public class ServerTimeSubManager : MetaSubManager
     }
 
     /// <summary>
-    /// Requests the time once. The callback gets the request's number, so that an older reply never replaces a newer one.
+    /// Requests the time from the backend. The callback also gets the request's sequence number, so that an older reply never replaces a
+    /// newer one.
     /// </summary>
     public void ServerList(Action<string?, long, DateTimeOffset> doneCallback)
     {
