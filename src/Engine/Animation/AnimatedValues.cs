@@ -57,7 +57,8 @@ internal static class AnimatedValues
     private static Component? Component(GameObject target, string type) => target.Components.FirstOrDefault(c => c.GetType().Name == type);
 
     /// <summary>
-    /// Returns the setter of a component's number or bool, by the name of its property or configured field; null if it has none.
+    /// Returns a delegate that sets a component's number or bool, which is a public property or a field that templates can set; null if the
+    /// class has no such member.
     /// </summary>
     private static Action<Component, float>? Setter(Type type, string name)
     {

@@ -23,7 +23,8 @@ public sealed class Animator : Component
     private int state;
 
     /// <summary>
-    /// Seconds since the present state was entered. A double, since a loop may run for weeks and a float would become too coarse.
+    /// Playback time of the present state in seconds, which a loop doesn't reset. A double, since a loop may run for weeks and a float
+    /// would become too coarse.
     /// </summary>
     private double time;
 

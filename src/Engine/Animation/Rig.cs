@@ -19,7 +19,10 @@ public sealed class Rig
     internal readonly Bone[] Bones;
     internal readonly Layer[] Layers;
 
-    /// <summary>The index of each slot's default part; 0 for none. A <see cref="RigLook"/> or a clip can replace the part.</summary>
+    /// <summary>
+    /// For each slot of the figure, such as "mouth", the number of the part shown there by default; 0 for none. A <see cref="RigLook"/> or
+    /// a clip can replace the part.
+    /// </summary>
     internal readonly int[] DefaultParts;
 
     private Rig(string name, JsonElement file)

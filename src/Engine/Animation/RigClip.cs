@@ -80,7 +80,10 @@ public sealed class RigClip
         }
     }
 
-    /// <summary>Raises the events after <paramref name="from"/> and up to <paramref name="to"/>, also across the end of a loop.</summary>
+    /// <summary>
+    /// Raises the events after <paramref name="from"/> and up to <paramref name="to"/>, in seconds from the clip's start. If
+    /// <paramref name="to"/> is smaller, the clip has started again in between.
+    /// </summary>
     internal void RaiseEvents(float from, float to, Action<string> raise)
     {
         foreach ((float time, string name) in events)

@@ -177,8 +177,9 @@ internal static class Tweens
     }
 
     /// <summary>
-    /// Returns the object's scale without the effect of the punch. In the last frame this was <paramref name="size"/>, and the punch set
-    /// the object to <paramref name="swollen"/>. Since then, other code may have mirrored or resized it to <paramref name="now"/>.
+    /// Returns the object's scale without the effect of the punch. <paramref name="now"/> is its present scale; <paramref name="size"/> and
+    /// <paramref name="swollen"/> are its scales without and with the effect in the last frame. Other code may have mirrored or resized the
+    /// object since.
     /// </summary>
     private static Vector3 SizeBelow(Vector3 now, Vector3 size, Vector3 swollen) =>
         Vector3.Abs(now) == Vector3.Abs(swollen) ? Vector3.CopySign(size, now) : now;

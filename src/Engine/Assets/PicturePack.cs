@@ -14,9 +14,9 @@ namespace Lantern;
 public sealed class PicturePack : EngineObject
 {
     /// <summary>
-    /// The first character of a page's line in the index. The line contains the page's name, the width and height to which the positions of
-    /// its sprites refer, its real width and height in pixels, its offset and length in the file, and 0 if the page is loaded only when
-    /// something on it is drawn.
+    /// The first character of a page's line in the index. The line contains the page's name; its width and height at full resolution, to
+    /// which sprite positions refer; its width and height in this pack; its offset from the end of the index and its length, in bytes; and
+    /// 0 if the page is loaded only when something on it is drawn.
     /// </summary>
     public const char PageMark = '@';
 

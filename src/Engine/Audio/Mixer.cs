@@ -67,7 +67,7 @@ public sealed class Mixer
         return false;
     }
 
-    /// <summary>Returns how often a looping voice has started again.</summary>
+    /// <summary>Returns how many times a looping voice has started again.</summary>
     internal int LoopsOf(SoundVoice voice)
     {
         lock (gate)

@@ -19,7 +19,8 @@ internal struct MixerVoice
         this = default;
         (Clip, Group, Kind, isLooping, IsPlaying) = (clip, group, kind, loops, true);
         step = (float)clip.Rate / Mixer.Rate * Math.Clamp(sound.Pitch, 0.1f, 8);
-        // Filter coefficients: the share of each new sample in the filtered value.
+        // Filter coefficients: the share of each new sample in a running average. The low-pass filter plays this average (1 turns it off),
+        // the high-pass filter subtracts it from the sample (0 turns it off).
         lowPass = sound.LowPass > 0 ? ShareOf(sound.LowPass) : 1;
         highPass = sound.HighPass > 0 ? ShareOf(sound.HighPass) : 0;
 

@@ -18,7 +18,7 @@ public sealed class SoundGroup(string name, SoundClip[] clips)
     /// <summary>How far the pitch varies, as a fraction: 0.05 is about a semitone up or down.</summary>
     public float PitchSpread { get; init; }
 
-    /// <summary>How many clips of the group may play at once; one more ends the oldest.</summary>
+    /// <summary>How many clips of the group may play at once. At the limit, a new clip stops the oldest one.</summary>
     public int VoiceLimit { get; init; } = 4;
 
     /// <summary>Minimum seconds between two starts. A sound that is requested sooner isn't played.</summary>

@@ -45,7 +45,7 @@ public abstract class Component : EngineObject
 
     // Callbacks, which subclasses override.
 
-    /// <summary>Called once, at the first activation of the object.</summary>
+    /// <summary>Called once, as soon as the component's object is active, even if the component is disabled.</summary>
     protected internal virtual void Created() { }
 
     /// <summary>Called each time the component becomes active and enabled.</summary>
@@ -61,7 +61,7 @@ public abstract class Component : EngineObject
     /// <summary>Called after all updates, routines and animations of the frame.</summary>
     protected internal virtual void LateFrame() { }
 
-    /// <summary>Called once, when the object or the component is destroyed; only for components that got <see cref="Created"/>.</summary>
+    /// <summary>Called once, when the object or the component is destroyed, but only if <see cref="Created"/> was called before.</summary>
     protected internal virtual void Destroyed() { }
 
     protected internal virtual void ParentChanged() { }

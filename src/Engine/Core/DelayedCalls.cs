@@ -29,7 +29,7 @@ internal static class DelayedCalls
     }
 }
 
-/// <summary>The objects and components that are to be destroyed at the end of the frame, or later.</summary>
+/// <summary>The objects and components that are to be destroyed, at the end of the frame or after a delay.</summary>
 internal static class DestroyQueue
 {
     private record struct Entry(EngineObject Target, double Time);

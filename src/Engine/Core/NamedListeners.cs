@@ -14,9 +14,9 @@ public static class NamedListeners
     private static Finder? elsewhere;
 
     /// <summary>
-    /// Finds a listener outside the component's class, for example in a module that is loaded at run time. Used if the class itself has no
-    /// method of this name. Returns null if there is none. <paramref name="value"/> is the type of the signal's value, null for a signal
-    /// without one.
+    /// Finds a listener outside the component's class, for example in a module that is loaded at run time. Called only if the class itself
+    /// has no matching method. Returns null if it finds no listener. <paramref name="value"/> is the type of the value that the signal
+    /// passes, or null if it passes nothing.
     /// </summary>
     public delegate Action<Component, object?>? Finder(Type component, string method, Type? value);
 

@@ -11,7 +11,8 @@ public interface IWaitable
 }
 
 /// <summary>
-/// The objects that a routine yields to wait. "yield return null" waits for the next frame; a nested iterator runs to its end.
+/// The objects that a routine yields in order to wait. "yield return null" waits for the next frame; yielding another iterator waits
+/// for its end.
 /// </summary>
 public static class Wait
 {

@@ -239,12 +239,12 @@ public class Transform : Component
     }
 
     /// <summary>
-    /// Returns where a local point would be without the <see cref="ExtraScale"/>. Hits are tested there, so that a button that shrinks
-    /// under the pointer can still be hit at its edge.
+    /// Converts a point from local coordinates to those that it would have without the <see cref="ExtraScale"/>. Hit tests use this, so
+    /// that a button that shrinks when pressed can still be hit at its edge.
     /// </summary>
     public Vector2 WithoutExtraScale(Vector3 local) => Middle + (new Vector2(local.X, local.Y) - Middle) * swelling;
 
-    /// <summary>Whether the object is scaled to nothing, so that it can neither be seen nor hit.</summary>
+    /// <summary>Whether the object has no area in the world, for example at scale 0, so that it can neither be seen nor hit.</summary>
     public bool IsFlat => WorldMatrix.GetDeterminant() == 0;
 
     public void Translate(Vector3 by) => LocalPosition += by;

@@ -84,8 +84,8 @@ internal sealed class DrawList
     }
 
     /// <summary>
-    /// Collects the objects that are sorted: canvases, sorting groups and drawables of the world. Objects below a canvas or group are drawn
-    /// with it.
+    /// Collects the objects that are sorted: canvases, sorting groups and drawables of the world. Skips the descendants of a canvas or
+    /// group, since they are drawn with it.
     /// </summary>
     private void Collect(GameObject target, List<Entry> entries)
     {
@@ -145,8 +145,8 @@ internal sealed class DrawList
             FlattenTree(root.GameObject, around, null, part.Drawables);
         else
             FlattenGroup(root.GameObject, part.Drawables);
-        // Remember whether any drawable is masked. Such a part is never reused, since the mask may be in another part of the tree, where
-        // changes aren't noticed here.
+        // Remember whether any drawable is masked. If so, this list is never reused: the mask may be elsewhere in the tree, and a change
+        // there doesn't mark the list as outdated.
         (part.BuiltAt, part.Around, part.IsMasked) = (version, around,
             part.Drawables.Exists(static d => d is WorldDrawable { MaskInteraction: not MaskInteraction.None }));
         return part;

@@ -105,8 +105,8 @@ public abstract class WorldDrawable : Drawable
     public int SortingOrder { get => sortingOrder; set => TreeVersion.Set(ref sortingOrder, value, GameObject); }
 
     /// <summary>
-    /// The matrix that maps art units (pixels of the 1080 x 1920 screen) to the world. On a canvas, local coordinates are in art units
-    /// already.
+    /// The matrix that maps local positions in art units (pixels of a 1080 x 1920 screen) to the world. On a canvas, this is the world
+    /// matrix itself, since local coordinates are in art units there.
     /// </summary>
     protected Matrix3x2 ArtMatrix
     {

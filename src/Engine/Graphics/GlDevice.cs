@@ -121,7 +121,10 @@ public sealed unsafe class GlDevice : IDisposable
         preparedCommand = -1;
     }
 
-    /// <summary>Draws some of the quads that were uploaded last.</summary>
+    /// <summary>
+    /// Draws the quads from <paramref name="firstQuad"/> up to, but not including, <paramref name="endQuad"/>. The batch must be the
+    /// one that was last passed to <see cref="Upload"/>.
+    /// </summary>
     internal void Draw(SpriteBatch batch, int firstQuad, int endQuad, int width, int height)
     {
         ReadOnlySpan<SpriteBatch.Command> commands = batch.Commands;

@@ -15,7 +15,7 @@ public sealed partial class Painter(GlDevice device)
     /// <summary>The number of quads in the last frame, for measurements.</summary>
     public int QuadCount { get; private set; }
 
-    /// <summary>The number of cached layers in the last frame: parts that didn't change and weren't drawn again.</summary>
+    /// <summary>The number of cached layers: textures that are shown in place of drawables that don't change.</summary>
     public int LayerCount => screenLayers.Count;
 
     public void Draw(Vector2Int screen)

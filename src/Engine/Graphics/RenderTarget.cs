@@ -8,7 +8,7 @@ public sealed class RenderTarget(string name, int width, int height) : IDisposab
     internal uint Framebuffer { get; set; }
 
     /// <summary>
-    /// Whether all textures were loaded when the target was last drawn into, so that no low-resolution copies are visible.
+    /// Whether all textures were loaded when a camera last drew into the target. If not, some are shown as low-resolution copies.
     /// </summary>
     internal bool IsComplete { get; set; }
 

@@ -86,7 +86,7 @@ public sealed class SpriteBatch
         lastTexture = null;
     }
 
-    /// <summary>Sets the projection, which maps world units to the target's -1 to 1.</summary>
+    /// <summary>Sets the projection from world coordinates to those of the target, which run from -1 to 1.</summary>
     public void SetProjection(in Matrix3x2 matrix)
     {
         projection = matrix;
@@ -148,7 +148,7 @@ public sealed class SpriteBatch
     /// <summary>Returns the vertices of all quads from <paramref name="firstQuad"/> on, to change them after they were written.</summary>
     public Span<Vertex> CornersSince(int firstQuad) => vertices.AsSpan(firstQuad * 4, (quadCount - firstQuad) * 4);
 
-    /// <summary>Whether the quad shows a render target, which may look different in the next frame.</summary>
+    /// <summary>Whether the corner's quad shows a render target (texture number 0), whose pixels may change in any frame.</summary>
     internal static bool IsLive(in Vertex corner) => corner.Slot >> 16 == 0;
 
     /// <summary>Returns the vertices of quads that are in the batch already, four each.</summary>

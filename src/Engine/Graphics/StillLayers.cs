@@ -53,7 +53,7 @@ internal sealed class StillLayers
     }
 
     /// <summary>
-    /// Called before the drawables that a camera shows are recorded. The batch must already have the camera's projection.
+    /// Starts to record a camera's view. Call this before its drawables are recorded, but after the batch got the camera's projection.
     /// </summary>
     internal void BeginView(Camera camera)
     {
@@ -213,8 +213,8 @@ internal sealed class StillLayers
     }
 
     /// <summary>
-    /// Creates the next of the layers' textures: one in each frame, since each takes some milliseconds. This begins as soon as the size of
-    /// the screen is known, mostly while a loading screen is shown, where the delay isn't noticed.
+    /// Creates a layer's texture if one of this size is missing, and returns whether it did. Each texture takes some milliseconds, so
+    /// only one is created in each frame, and before it is needed: mostly while a loading screen is shown.
     /// </summary>
     private bool CreateNextTexture(GlDevice device, int width, int height)
     {

@@ -54,10 +54,10 @@ public sealed class Texture : EngineObject
     /// <summary>The file of an atlas page, which can be unloaded and loaded again; null for other textures.</summary>
     internal PageFile? Source { get; init; }
 
-    /// <summary>Whether the page is loaded together with its pack. Others are loaded when something on them is first drawn.</summary>
+    /// <summary>Whether this atlas page is loaded together with its pack. Other pages are loaded when they are first drawn.</summary>
     internal bool IsEarly { get; init; }
 
-    /// <summary>The pack that the page belongs to.</summary>
+    /// <summary>The pack that an atlas page belongs to; null for other textures.</summary>
     internal PicturePack? Pack { get; init; }
 
     /// <summary>The task that loads the pixels.</summary>
@@ -70,7 +70,7 @@ public sealed class Texture : EngineObject
 
     internal bool IsReady => Handle != 0 || HasUploads && Loading is not { IsCompleted: false };
 
-    /// <summary>The device's own number for the texture; 0 until it was first drawn.</summary>
+    /// <summary>The device's own number for the texture; 0 until the device has created it.</summary>
     internal uint Handle { get; set; }
 
     internal bool HasUploads => pieces.Count > 0;
@@ -99,7 +99,7 @@ public sealed class Texture : EngineObject
         });
     }
 
-    /// <summary>Frees the memory of a page, which can be loaded again.</summary>
+    /// <summary>Frees an atlas page's memory, unless it is still loading. Other textures can't be loaded again, so they stay.</summary>
     internal void Unload()
     {
         if (Source == null || Loading is { IsCompleted: false })

@@ -72,7 +72,7 @@ public sealed class GameHost : IDisposable
     /// <summary>Whether frames are drawn. If not, the game still runs, but the window doesn't change.</summary>
     public bool IsDrawn { get; set; } = true;
 
-    /// <summary>Whether drawing is paused: the screen keeps its last picture until the new content has been loaded.</summary>
+    /// <summary>Whether drawing is paused while the game restarts, so that the window keeps its last picture.</summary>
     public static bool IsDrawingPaused { get; set; }
 
     /// <summary>Called when the player closes the window; returns false to keep it open.</summary>
@@ -226,7 +226,7 @@ public sealed class GameHost : IDisposable
             sinceDrawn.Restart();
             Painter.Draw(Window.Size);
         }
-        // Behind the loading screen a frame may take longer, so upload more pages.
+        // Behind the loading screen a frame may take longer: upload more pages, and also in the frames that CurtainRate leaves undrawn.
         if (isDrawn || isLoading && IsDrawn)
             Painter.Device.UploadPages(isLoading ? 4 * PixelsPerFrame : PixelsPerFrame);
     }

@@ -34,13 +34,13 @@ public static class InputState
     /// <summary>The input events of this frame.</summary>
     public static IReadOnlyList<InputEvent> Events => events;
 
-    /// <summary>Time of the player's last input of any kind, in seconds of <see cref="Clock.UnscaledTime"/>.</summary>
+    /// <summary>Time of the last input of any kind except key repeats, in seconds of <see cref="Clock.UnscaledTime"/>.</summary>
     public static double LastAt { get; private set; } = double.NegativeInfinity;
 
-    /// <summary>Time at which the player last pressed a button or key or scrolled; moving the mouse doesn't count.</summary>
+    /// <summary>Time of the last input except mouse moves and key repeats, in seconds of <see cref="Clock.UnscaledTime"/>.</summary>
     public static double LastActAt { get; private set; } = double.NegativeInfinity;
 
-    /// <summary>Whether the player pressed a button or key or scrolled in this frame.</summary>
+    /// <summary>Whether there was any input in this frame except mouse moves and key repeats.</summary>
     public static bool HasActed { get; private set; }
 
     public static Vector2 Position { get; private set; }

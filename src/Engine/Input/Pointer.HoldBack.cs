@@ -29,7 +29,7 @@ public static partial class Pointer
     private static double lookedAt;
 
     /// <summary>
-    /// Time until which presses near <see cref="heldPlace"/> are ignored. It ends early when the pointer moves away from there.
+    /// The <see cref="Clock.UnscaledTime"/> until which presses near <see cref="heldPlace"/> are ignored; 0 once the pointer has left.
     /// </summary>
     private static double heldUntil;
     private static Vector2 heldPlace;

@@ -8,7 +8,7 @@ public sealed class PointerEvent
     /// <summary>While the pointer rests during a drag, <see cref="Velocity"/> decays: this share of it is left after a second.</summary>
     private const float KeptWhenHeldStill = 1e-5f;
 
-    /// <summary>How far the drag has moved in this frame.</summary>
+    /// <summary>How far the drag has moved in this frame, in pixels.</summary>
     private Vector2 moved;
 
     public Vector2 Position { get; internal set; }
@@ -103,7 +103,7 @@ public interface IDrop { void OnDrop(PointerEvent e); }
 
 public interface IScroll { void OnScroll(PointerEvent e); }
 
-/// <summary>A component that keeps moving by itself after a drag. A press on it stops it and does nothing else.</summary>
+/// <summary>A component that keeps moving by itself after a drag. A press that stops it clicks nothing, but can become a drag.</summary>
 public interface IGlide
 {
     /// <summary>Stops the movement; returns false if the component wasn't moving.</summary>

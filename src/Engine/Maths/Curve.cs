@@ -47,8 +47,8 @@ public sealed class Curve
     }
 
     /// <summary>
-    /// Reads a curve: "3" is constant, "0..1" a line, "0~1" eases in and out, "0:1 0.4:1.2 1:0" lists keys as time:value, or as
-    /// time:value:slopeIn:slopeOut.
+    /// Reads a curve: "3" is constant. "2..5" is a straight line from 2 at time 0 to 5 at time 1, "2~5" the same with easing.
+    /// "0:1 0.4:1.2 1:0" lists keys as time:value or time:value:slopeIn:slopeOut.
     /// </summary>
     public static Curve Parse(string text)
     {
@@ -65,7 +65,8 @@ public sealed class Curve
     }
 
     /// <summary>
-    /// Returns a key with slopes that keep the curve from overshooting: flat at peaks, else the slope between its neighbours.
+    /// Returns a key with slopes for a smooth curve: flat at its ends, peaks and low points, else as steep as the line from the previous to
+    /// the next key.
     /// </summary>
     private static Key Soft(float[][] keys, int i)
     {

@@ -1,10 +1,11 @@
 namespace Lantern;
 
-/// <summary>A critically damped spring: it swings past its target only if it arrives there fast.</summary>
+/// <summary>A critically damped spring: it stops at its target without swinging past it, unless it starts at a high speed.</summary>
 public static class Spring
 {
     /// <summary>
-    /// Returns the position after this many seconds, and updates the velocity. The longer the smooth time, the slower the movement.
+    /// Returns the position after this many seconds, and updates the velocity. From rest, 90 % of the way takes about
+    /// 2 x <paramref name="smoothTime"/> seconds.
     /// </summary>
     public static float Step(float current, float target, ref float velocity, float smoothTime, float seconds)
     {

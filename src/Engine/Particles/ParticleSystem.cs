@@ -39,10 +39,10 @@ public sealed class ParticleSystem : WorldDrawable
     /// <summary>The width and height of the area around the system in which the particles start.</summary>
     public Vector2 area;
 
-    /// <summary>The acceleration of the particles, in units per second squared.</summary>
+    /// <summary>The acceleration of the particles, in art units (pixels of the 1080 x 1920 screen) per second squared.</summary>
     public Vector2 gravity;
 
-    /// <summary>The share of its speed that a particle loses in a second.</summary>
+    /// <summary>The share of its speed, from 0 to 1, that a particle loses each second.</summary>
     public float drag;
 
     /// <summary>
@@ -100,7 +100,7 @@ public sealed class ParticleSystem : WorldDrawable
     /// <summary>Stops emitting particles; those that exist live to their end.</summary>
     public void Stop() => IsPlaying = false;
 
-    /// <summary>Emits this many particles at once, as far as there is room for them.</summary>
+    /// <summary>Emits this many particles at once, but leaves out those that would exceed <see cref="Maximum"/>.</summary>
     public void Emit(int amount)
     {
         if (particles.Length == 0)

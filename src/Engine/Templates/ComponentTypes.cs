@@ -40,8 +40,8 @@ public static class ComponentTypes
     public static Type? Find(string name) => byName.GetValueOrDefault(name);
 
     /// <summary>
-    /// Finds a class by name, for references in templates, such as "^BasePanel". Unlike <see cref="Find"/>, it also finds abstract classes
-    /// and interfaces.
+    /// Finds a component class or an interface by its C# name. Unlike <see cref="Find"/>, it also finds abstract classes: references in
+    /// templates may name a base class.
     /// </summary>
     internal static Type? FindBase(string name) =>
         scanned.SelectMany(a => a.GetTypes())

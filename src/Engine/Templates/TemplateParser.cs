@@ -3,7 +3,8 @@ using System.Text;
 namespace Lantern;
 
 /// <summary>
-/// Reads the text form of a template. Indentation nests; "+ Type" adds a component, anything else is a child object:
+/// Reads the text form of a template. Indentation nests. "+ Type" adds a component, anything else is an object. "Name : path" makes
+/// the object a copy of another template:
 /// <code>
 /// Close : ui/round_button   anchor=top-right pos=(-24,-24) size=(96,96)
 ///   + UIButton onClick=^GalleryWindow.Ask

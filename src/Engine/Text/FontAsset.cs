@@ -114,8 +114,8 @@ public sealed class FontAsset : EngineObject
     }
 
     /// <summary>
-    /// Returns the font for a text's Cyrillic letters; null if the text has none. The text's digits and punctuation are set in it, too: in
-    /// the text's own font, they would look bolder or thinner than the letters.
+    /// Returns the font for a text's Cyrillic letters; null if the text has none. The caller also uses it for every other character that
+    /// it has: in the text's own font, digits and punctuation would look bolder or thinner than the letters.
     /// </summary>
     internal FontAsset? CyrillicWriterOf(ReadOnlySpan<char> text)
     {

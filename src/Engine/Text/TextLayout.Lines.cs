@@ -144,7 +144,7 @@ public sealed partial class TextLayout
             return false;
         if (!isJapanese || !IsIdeograph(c) && !IsIdeograph(next) || c is ' ' or '、' or '。' or '！' or '？' or '：' or '」')
             return true;
-        // The honorific "o" belongs to the word after it.
+        // The honorific "o" belongs to the word after it, so a phrase begins before the "o".
         if (next == 'お' && index + 2 < markCount && ScriptOf(marks[index + 2].Character) != Hiragana)
             return true;
         return c != 'お' && ScriptOf(next) != Hiragana && ScriptOf(next) != ScriptOf(c) && !char.IsAsciiDigit((char)c);

@@ -5,9 +5,9 @@ namespace Lantern;
 public enum TextAlign { Left, Center, Right }
 
 /// <summary>
-/// A text laid out in lines and ready to draw: quads in the order drop shadow, outline, fill. The arrays are reused, so that a counter
-/// whose number changes allocates nothing. Understands &lt;color=#RRGGBB&gt;, &lt;size=..&gt;, &lt;b&gt;, &lt;mspace=..em&gt;,
-/// &lt;sprite=name&gt;, &lt;link=id&gt;, &lt;nobr&gt; and &lt;br&gt;.
+/// A text laid out in lines and ready to draw: quads in the order drop shadow, outline, fill. Its buffers are reused for each new text, so
+/// that a changing number allocates nothing. Understands the tags &lt;color=#RRGGBB&gt;, &lt;size=..&gt;, &lt;b&gt;,
+/// &lt;mspace=..em&gt;, &lt;sprite=name&gt;, &lt;link=id&gt;, &lt;nobr&gt; and &lt;br&gt;.
 /// </summary>
 public sealed partial class TextLayout
 {
@@ -40,10 +40,10 @@ public sealed partial class TextLayout
     private float scale;
     private bool hasQuads;
 
-    /// <summary>An additional font for characters that the style's font lacks; to be set before the text.</summary>
+    /// <summary>An additional font for characters that the style's font lacks. Assign it before calling <see cref="Set"/>.</summary>
     public FontAsset? Writer { get; set; }
 
-    /// <summary>The alignment of the lines; to be set before the text.</summary>
+    /// <summary>The alignment of the lines. Assign it before calling <see cref="Set"/>.</summary>
     public TextAlign Align { get; set; }
 
     /// <summary>The size that the text takes up, in canvas units.</summary>
@@ -61,8 +61,8 @@ public sealed partial class TextLayout
     public char CharacterAt(int index) => marks[index].Character <= char.MaxValue ? (char)marks[index].Character : '\uFFFC';
 
     /// <summary>
-    /// Sets the text. With a width of 0 it never wraps. Glyphs are drawn when the text is first drawn and not here: most texts are set
-    /// several times until they fit.
+    /// Sets the text and lays it out; a maximum width of 0 means no wrapping. Glyphs are rasterised only in <see cref="Draw"/>, because
+    /// a label may set its text at several font sizes until it fits.
     /// </summary>
     public void Set(ReadOnlySpan<char> text, TextStyle textStyle, float fontSize, float maxWidth, float pixelsPerUnit, bool isRich = true)
     {

@@ -19,7 +19,7 @@ public sealed class TextStyle : EngineObject
     /// <summary>How far below the text its outline is drawn once more, as a drop shadow; 0 for none.</summary>
     public float Drop { get; init; }
 
-    /// <summary>The distance between lines, as a multiple of the size.</summary>
+    /// <summary>The height of a line, as a multiple of its largest font size.</summary>
     public float LineHeight { get; init; } = 1.2f;
 
     /// <summary>Extra room between letters, as a share of the size: small text with an outline needs some.</summary>

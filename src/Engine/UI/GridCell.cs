@@ -19,7 +19,7 @@ public class GridCell : Component
 {
     [RuntimeOnly] public int DataIndex;
 
-    /// <summary>Always equal to <see cref="DataIndex"/>: lists that repeat their data endlessly aren't supported.</summary>
+    /// <summary>The position in a list that repeats its data endlessly. No list does, so this always equals DataIndex.</summary>
     [RuntimeOnly] public int RepeatIndex;
 
     /// <summary>The template that the cell was made from. The cell is reused only for data with the same template.</summary>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>The places of all cells of a grid, computed at once from their sizes.</summary>
+/// <summary>Computes the place of every cell of a grid, in view or not, from the cells' sizes.</summary>
 public sealed class GridPlan
 {
     private readonly List<GridCellLayout> cells = [];
@@ -12,7 +12,7 @@ public sealed class GridPlan
 
     public IReadOnlyList<GridGroupLayout> Groups => groups;
 
-    /// <summary>The size of all cells together, with the padding.</summary>
+    /// <summary>The size of the grid's content with its padding, but at least that of the grid's visible area.</summary>
     public Vector2 Size { get; private set; }
 
     /// <summary>

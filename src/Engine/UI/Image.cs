@@ -16,7 +16,7 @@ public enum ImageMode
 /// <summary>The direction in which an image is filled. Clockwise begins at the top.</summary>
 public enum FillDirection { None, Right, Up, Left, Down, Clockwise }
 
-/// <summary>Shows a sprite in a rectangle. A sprite with a border is always sliced.</summary>
+/// <summary>Shows a sprite in a rectangle. A sprite with a border is a nine-slice even in <see cref="ImageMode.Simple"/>.</summary>
 public class Image : Graphic
 {
     [Configured] private Sprite? sprite;
@@ -112,7 +112,7 @@ public class Image : Graphic
         return fillAmount > 0 ? ends + (length - ends) * fillAmount : 0;
     }
 
-    /// <summary>Draws the filled part of the circle, with a quad for each quarter.</summary>
+    /// <summary>Draws the sector of the image that is filled, clockwise from the top, with one quad for each quarter turn.</summary>
     private void DrawPie(SpriteBatch batch, Rect area, Vector2 uvMin, Vector2 uvMax, Matrix3x2 matrix, uint tint)
     {
         int quarters = (int)MathF.Ceiling(fillAmount * 4);

@@ -9,8 +9,8 @@ public enum TextAnchor { TopLeft, Top, TopRight, Left, Center, Right, BottomLeft
 public class Label : Graphic
 {
     /// <summary>
-    /// The number of frames at the same scale after which a label counts as resting. Its glyphs are then drawn for exactly this
-    /// scale: at any other, they would look blurred.
+    /// The number of frames for which a label's scale must stay the same before its glyphs are rasterised at that scale. Rasterising
+    /// them in each frame of an animation would be slow.
     /// </summary>
     private const int FramesToRest = 3;
 
@@ -92,7 +92,7 @@ public class Label : Graphic
         }
     }
 
-    /// <summary>Whether the label's fonts have the character.</summary>
+    /// <summary>Whether the style's font, or one of its fallbacks, can show the character.</summary>
     public bool CanWrite(Rune character) => Assets.Load<FontAsset>(StyleOrPlain.FontName)!.CanWrite(character);
 
     /// <summary>The font size; 0 takes the style's.</summary>

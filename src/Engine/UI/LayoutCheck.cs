@@ -13,7 +13,7 @@ public static class LayoutCheck
     /// <summary>The smallest font size, in canvas units, that is easy to read in a window of usual size.</summary>
     private const float LeastSize = 17;
 
-    /// <summary>The smallest share of its size to which a text may shrink to fit: below, it looks poor beside its neighbours.</summary>
+    /// <summary>The smallest share of its font size to which a text may shrink. Smaller text looks poor beside its neighbours.</summary>
     private const float LeastShare = 0.8f;
 
     private readonly record struct Shown(Label Label, Canvas Canvas, Rect Area);

@@ -108,7 +108,10 @@ public sealed class RectTransform : Transform
         Refresh();
     }
 
-    /// <summary>Sets all values at once, as templates and layouts do.</summary>
+    /// <summary>
+    /// Sets the anchors, the pivot, <see cref="AnchoredPosition"/> and <see cref="SizeDelta"/> together, so that the rectangle is updated
+    /// only once.
+    /// </summary>
     public void Set(Vector2 min, Vector2 max, Vector2 pivotPoint, Vector2 position, Vector2 delta)
     {
         bool isPivotMoved = pivot != pivotPoint;

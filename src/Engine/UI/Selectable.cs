@@ -72,7 +72,8 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
     }
 
     /// <summary>
-    /// Shows the state, without a transition if <paramref name="instant"/> is set, as for a control that has just appeared.
+    /// Overridden by subclasses to show the state. <paramref name="instant"/> is set if the control has just appeared and needs no
+    /// transition.
     /// </summary>
     protected virtual void OnStateChanged(SelectionState state, bool instant) { }
 }

@@ -188,7 +188,7 @@ public sealed class TextField : Component, IPointerClick
         Show();
     }
 
-    /// <summary>Returns the index of the caret position that is nearest to this x position.</summary>
+    /// <summary>Returns the index of the caret position that is nearest to x, which is in the label's own units.</summary>
     private int LetterAt(float x)
     {
         int at = 0;

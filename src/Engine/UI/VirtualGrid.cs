@@ -181,8 +181,8 @@ public class VirtualGrid : Component
     }
 
     /// <summary>
-    /// Returns the index of the first group (row or column) between two positions, by binary search. The groups' positions descend if the
-    /// grid grows upwards or to the left.
+    /// Returns the index of the first group (row or column) between two positions, by binary search. If the grid grows upwards or to the
+    /// left, the groups' positions descend, so the comparison is reversed.
     /// </summary>
     private int FirstGroupBetween(float from, float to)
     {
