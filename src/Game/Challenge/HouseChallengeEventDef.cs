@@ -19,15 +19,15 @@ public class HouseChallengeEventDef : ScheduledDef
     public static HouseChallengeEventDef? GetEventDef(string? id) => LoadedData.Find<HouseChallengeEventDefModel>()?.GetById(id);
 
     /// <summary>
-    /// Returns the season with this ID if it contains the challenge. If the calendar has changed, returns a copy of the season that now
-    /// contains the challenge, moved to the start time in the ID.
+    /// Returns the season with this ID. If a changed calendar has moved the challenge to another season, returns a copy of that season with
+    /// the start time that the ID contains.
     /// </summary>
     public static HouseChallengeEventDef? GetEventDef(string? id, string? challengeHouseId) =>
         LoadedData.Find<HouseChallengeEventDefModel>()?.GetById(id, challengeHouseId);
 
     public static HouseChallengeEventDef? GetCurActive() => LoadedData.Find<HouseChallengeEventDefModel>()?.GetActive();
 
-    /// <summary>Returns the index of a season, with the first season as 0; -1 for an unknown ID.</summary>
+    /// <summary>Returns the index of a season: the number of seasons that started before it. -1 for an unknown ID.</summary>
     public static int GetHouseChallengeEventDefIndex(string eventId) => LoadedData.Get<HouseChallengeEventDefModel>().NumBefore(eventId);
 
     public HouseChallengeDef? GetHouseChallengeDefReadyForEntry()

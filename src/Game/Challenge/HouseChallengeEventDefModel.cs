@@ -39,8 +39,8 @@ public class HouseChallengeEventDefModel : ScheduleModel<HouseChallengeEventDef>
     }
 
     /// <summary>
-    /// Returns the season with this ID if it contains the challenge. If the calendar has changed, returns a copy of the season that now
-    /// contains the challenge, moved to the start time in the ID.
+    /// Returns the season with this ID. If a changed calendar has moved the challenge to another season, returns a copy of that season with
+    /// the start time that the ID contains.
     /// </summary>
     internal HouseChallengeEventDef? GetById(string? id, string? challengeHouseId) =>
         GetById(id) is { } season && season.GetHouseChallengeDef(challengeHouseId) == null

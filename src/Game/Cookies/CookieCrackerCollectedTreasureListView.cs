@@ -24,7 +24,7 @@ public class CookieCrackerCollectedTreasureListView : Component, IUnloadable
 
     [RuntimeOnly] public List<CookieCrackerCollectedTreasureView> CollectedTreasureViews = [];
 
-    /// <summary>Index of the last sweet that was shown as found, -1 at first. Only those after it are animated.</summary>
+    /// <summary>Index, in the order of finding, of the last sweet shown as found; -1 for none. Sweets found later are animated.</summary>
     public int LastRevealedIndex { get; set; } = -1;
 
     public void Unload()

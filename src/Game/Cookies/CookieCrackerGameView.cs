@@ -8,10 +8,7 @@ public class CookieCrackerGameView : UIOverlay
 {
     public CookieCrackerMapView? mapView;
 
-    /// <summary>
-    /// Button that multiplies the reward for all sweets that the player finds on the tray, including earlier ones. Can be bought once per
-    /// tray.
-    /// </summary>
+    /// <summary>Button to buy, once per tray, a higher reward for all its sweets, whether found before or after the purchase.</summary>
     public UICostButton? richerButton;
 
     [RuntimeOnly] public Action<Vector2Int>? viewDigRequested;

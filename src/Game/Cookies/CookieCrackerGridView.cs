@@ -16,7 +16,7 @@ public class CookieCrackerGridView : Component, IUnloadable
 
     public Vector2Int Pos { get; set; }
 
-    /// <summary>The current shape of the crack. Not used by the shipped logic module.</summary>
+    /// <summary>The mask sprite that determines which part of the cracks is visible. Not used by the shipped logic module.</summary>
     public AssetBundle.AssetData? CrackMaskAsset { get; set; }
 
     [RuntimeOnly] public Action? onButtonClick;

@@ -53,12 +53,10 @@ public class CookieCrackerGrid
 {
     public Vector2Int pos;
 
-    /// <summary>
-    /// How many hits it takes to break the cookie, and how many are left. At 0 the cookie is broken and shows what lies under it.
-    /// </summary>
+    /// <summary>The cookie's hit points at the start and now. At 0 the cookie is broken and shows what lies under it.</summary>
     public short maxHp, hp;
 
-    /// <summary>The kind of cookie, which is the same for the whole tray, and the index of this cookie's sprite variant.</summary>
+    /// <summary>The kind of cookie, which is the same for the whole tray, and the index of this cookie's crack pattern.</summary>
     public string? tileSetId;
     public int tileSetIndex;
 

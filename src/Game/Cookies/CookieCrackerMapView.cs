@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The tray with its cookies, the sweets below them and the effects.</summary>
+/// <summary>The tray of the cookie minigame, on which the player breaks cookies to find the sweets under them.</summary>
 public class CookieCrackerMapView : Component, IUnloadable
 {
     /// <summary>The distance between the centres of neighbouring cells, in canvas units.</summary>

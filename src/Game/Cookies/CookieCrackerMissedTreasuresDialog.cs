@@ -3,7 +3,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Dialog that offers more forks when they are used up before all sweets are found.</summary>
+/// <summary>
+/// Dialog that offers more forks, which the player needs to break cookies. Opens when none is left but some sweets are still hidden.
+/// </summary>
 public class CookieCrackerMissedTreasuresDialog : GamePanel<BaseGame, BaseGameView>
 {
     public CookieCrackerCollectedTreasureListView? treasureListView;

@@ -3,9 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>
-/// Shows a card of the event garden: a gardener, and the factor by which the card multiplies the harvest. Faded until the player owns it.
-/// </summary>
+/// <summary>Shows a card of the event garden: a gardener, and the card's bonus as a factor. Faded until the player owns the card.</summary>
 public class EventCardCell : Component
 {
     private const float Ashore = 0.4f;

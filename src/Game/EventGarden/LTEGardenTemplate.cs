@@ -15,7 +15,7 @@ public class LTECardDef
     [Refers(typeof(UnitTemplateModel))] public string staffTemplateId = "";
     public LTECardRarity rarity;
 
-    /// <summary>The bonus of the card at each level.</summary>
+    /// <summary>The card's bonus at each level. Levels are counted from 0.</summary>
     public LootChest[] bonusByLvl = [];
 
     public static LTECardDef Create(string staffTemplateId, LTECardRarity rarity, LootChest[] bonusByLvl) =>
@@ -25,7 +25,7 @@ public class LTECardDef
     public static LTECardDef CreateFloorCardDef(string staffTemplateId, int floorIndex) =>
         Create(staffTemplateId, LTECardRarity.Common, ExporterGetBonusByLvl_FloorProfitMul(floorIndex));
 
-    /// <summary>Creates a card that gives a bonus on every floor. Each level raises the bonus by the same amount.</summary>
+    /// <summary>Creates a card whose bonus applies to the whole garden ("ship"). Each level raises the bonus by the same amount.</summary>
     public static LTECardDef CreateShipCardDef(string staffTemplateId, SpecType bonus, double perLvl) =>
         Create(staffTemplateId, LTECardRarity.Rare,
             [.. Enumerable.Range(1, MaxLvl).Select(lvl => new LootChest(bonus, new IdleNum(1 + perLvl * lvl)))]);

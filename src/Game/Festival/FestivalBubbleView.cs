@@ -5,7 +5,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// A mini-game: a soap bubble swings across a ruler until the player stops it. The rules decide what its position is worth.
+/// A mini-game: a soap bubble swings above a bar of rewards (the ruler). The player stops the bubble and gets the reward below it.
 /// </summary>
 public class FestivalBubbleView : GamePanel<GardenGame, GardenGameView>
 {
@@ -46,7 +46,7 @@ public class FestivalBubbleView : GamePanel<GardenGame, GardenGameView>
     protected override void Unloading() => patchPool?.ReleaseAll();
 }
 
-/// <summary>One section of the ruler, with the reward for stopping the bubble there.</summary>
+/// <summary>One section of the bar below the bubble, with the reward for stopping the bubble there.</summary>
 public class FestivalBubblePatch : Component
 {
     public Image? ground;

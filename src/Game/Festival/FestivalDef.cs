@@ -9,7 +9,7 @@ public enum FestivalType
 
 public static class FestivalTypeExtension
 {
-    /// <summary>Returns the currency of a festival. Both enums have the same order.</summary>
+    /// <summary>Returns the currency of a festival. The currencies have the same order as the festivals.</summary>
     public static SpecType ToFestivalCurrency(this FestivalType type) => SpecType.FestValentine + (int)type;
 }
 

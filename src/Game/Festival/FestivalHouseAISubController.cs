@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Manages the current festival.</summary>
+/// <summary>Starts and ends festivals, and brings their guests and their currency into the garden.</summary>
 public class FestivalHouseAISubController : HouseAISubController
 {
     public override void OnUpdate(float deltaTime)

@@ -44,7 +44,9 @@ public class FestSpecialGuestManager
     public int charges;
     public long chargeCDStartAt;
 
-    /// <summary>Seconds of play since the guest last left. Starts at the maximum, so that the first visit isn't delayed.</summary>
+    /// <summary>
+    /// Seconds of play since the guest last left, not since it came. Starts at the maximum, so that the first visit isn't delayed.
+    /// </summary>
     public int countSinceLastSummon = int.MaxValue;
 
     public FestSpecialGuestManager() { }

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Panel of the festival: its room, what can be bought for it, and its guests.</summary>
+/// <summary>Panel of the festival: its room, the decor and offers that the player can buy, and its guests.</summary>
 public class UIFestivalEventView : EventRoomPanel
 {
     public Label? guestReadyText;

@@ -18,14 +18,12 @@ public class GalleryWindow : Component
     public RenderToUITargetAnchor? stage;
     public TolAssetPrefab bearPrefab = new();
 
-    /// <summary>
-    /// The game's model for a new player, which gives the widgets their sample data. Created after the gallery's template is loaded.
-    /// </summary>
+    /// <summary>The game's model for a new player, which gives the widgets their sample data. Created in the first frame.</summary>
     private GameModes modes = null!;
 
     private uint portrait;
 
-    // The methods below are called by the buttons in the gallery's template.
+    // The public methods below are called by the buttons in the layout file, templates/scenes/Gallery.tpl.
 
     public void Earn()
     {

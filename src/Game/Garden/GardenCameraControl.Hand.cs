@@ -19,7 +19,9 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
     /// </summary>
     private const float UnnoticedSpeed = 0.5f;
 
-    /// <summary>Minimum speed, in units per second, of a glide on its way to the resting position.</summary>
+    /// <summary>
+    /// Minimum speed, in units per second, for calculating how long a glide takes. Without it, the camera would creep after a slow drag.
+    /// </summary>
     private const float SettlingSpeed = 4;
 
     /// <summary>Scroll position at which the current scroll gesture began, and how many notches the wheel has turned since.</summary>
@@ -53,7 +55,10 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
         GlideToRest();
     }
 
-    /// <summary>Lets the camera glide on at its current speed, to the resting position closest to where it would stop by itself.</summary>
+    /// <summary>
+    /// Lets the camera glide on at its current speed and stop near where it would stop by itself, normally with a floor's beam just above
+    /// the large buttons.
+    /// </summary>
     private void GlideToRest()
     {
         float way = ToRest(-m_Velocity / MathF.Log(decelerationRate));

@@ -65,7 +65,9 @@ public partial class GardenCameraControl : CameraControl
 
     public bool IsScrolling { get; private set; }
 
-    /// <summary>Time at which the player last scrolled. Scrolling by the game doesn't count.</summary>
+    /// <summary>
+    /// <see cref="Clock.Time"/> when the player last began to drag the garden or turned the wheel. Scrolling by the game doesn't count.
+    /// </summary>
     public double LastMovedByHandAt { get; private set; } = double.MinValue;
 
     public override void Initialize(BaseGameView gameView)
@@ -124,7 +126,7 @@ public partial class GardenCameraControl : CameraControl
         float rest = ToBeam(move, MathF.Round), missing = (move - rest) * MathF.Sign(move);
         if (missing > (box.Height >= GardenPlaces.FloorHeight ? Awning : Near))
             rest = ToBeam(move, move > 0 ? MathF.Ceiling : MathF.Floor);
-        // A low house can't scroll as far as the resting position: scroll only as far as the given box needs to be visible.
+        // In a low house, the resting position may lie at or above the upper bound. If so, scroll up only until the box is visible.
         if (move > 0 && IsLow && rest > CalculateOffset(Far, hard: false) - Near)
             rest = CalculateOffset(move, hard: false);
         ScrollTo(ScrollPosition + (IsSeenWhole ? ToRest() : rest), easeType, tweenTime, doneCallback);
@@ -227,8 +229,9 @@ public partial class GardenCameraControl : CameraControl
             hard: false) : ToBeam(move, MathF.Round);
 
     /// <summary>
-    /// Changes a movement so that it ends with a floor's beam just above the large buttons; <paramref name="choose"/> rounds to one of the
-    /// beams. If that is the lounge's beam, a tall house is scrolled down to its foot instead.
+    /// Changes a movement so that it ends with a floor's beam just above the large buttons. <paramref name="choose"/> receives the
+    /// movement's end as a floor number with a fraction, and returns the floor to stop at. If that is the lounge, a tall house is scrolled
+    /// down to its foot instead.
     /// </summary>
     private float ToBeam(float move, Func<float, float> choose)
     {

@@ -105,7 +105,7 @@ public partial class GardenGame
         ModelEventOutfitEquipped.Invoke(EventDataPool.instance.GetModelEventOutfitEquippedData(avatarIndex, old!, outfitTemplateId!, slot));
     }
 
-    /// <summary>Assigns a pet to a bear; an empty ID removes it. A pet can't be with both bears.</summary>
+    /// <summary>Assigns a pet to a bear; an empty ID removes the bear's pet. Throws if the other bear has the pet.</summary>
     public void EquipPet(int avatarIndex, string? petId)
     {
         Avatar avatar = GetAvatar(avatarIndex);

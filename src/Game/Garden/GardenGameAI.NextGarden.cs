@@ -69,7 +69,7 @@ public partial class GardenGameAI
     /// </summary>
     public static StringParamLoc UpgradeFromCurGardenCheck(MetaSaveGame metaSaveGame, GardenSaveGame? gardenSaveGame) => default;
 
-    /// <summary>Grants enough gold to open the first floor: its price plus 1.</summary>
+    /// <summary>Grants the price of the first floor, and 1 gold that is left over after opening it.</summary>
     protected static void GrantFirstFloor(GardenSaveGame garden)
     {
         FloorDef firstFloor = FindTemplate(garden)!.GetFloorByIndex(1)!;

@@ -7,7 +7,10 @@ public class GardenView : BaseRoomView
 {
     public Transform? floorParent, roof;
 
-    /// <summary>Points that mark the camera's soft bounds and hard bounds (Abs). The screen's lower edge starts near locBotStart.</summary>
+    /// <summary>
+    /// Points that mark the camera's soft bounds and hard bounds (Abs). When the garden opens, the screen's lower edge is at locBotStart,
+    /// or as close to it as a resting position allows.
+    /// </summary>
     public Transform? locTop, locTopAbs, locBotStart, locBot, locBotAbs;
 
     public FloorView? LoungeFloorView { get; set; }

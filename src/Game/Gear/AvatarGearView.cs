@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One of the two bears with its gear.</summary>
+/// <summary>Shows one of the player's two bears with its gear.</summary>
 public class AvatarGearView : Component, IUnloadable
 {
     public UIAvatarIcon? avatarIcon;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>The looks that the player can choose at the mirror, and how good the gear of neighbours may be.</summary>
+/// <summary>The looks that the player can choose at the mirror, and how good neighbours' gear may be, compared with the player's.</summary>
 public class AvatarSettingsTemplate : Template
 {
     public AvatarColorDef[] hairColorDefs = [];

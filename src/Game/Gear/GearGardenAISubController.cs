@@ -1,4 +1,4 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Handles gear: levelling it up with spare pieces, and crafting from blueprints.</summary>
+/// <summary>Controller for gear. Its methods, which level up gear and craft it from blueprints, are in the logic module.</summary>
 public class GearGardenAISubController : AISubController;

@@ -3,7 +3,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Panel of one piece or kind of gear: who can wear it, and the button for its next level.</summary>
+/// <summary>
+/// Panel about a kind of gear, or about a piece that the player owns. For an owned piece, it has buttons to wear it and to level it up.
+/// </summary>
 public class GearInfoView : GamePanel<GardenGame, GardenGameView>
 {
     public UIGearInfo? gearInfo;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Panel in which the player chooses gear to use up for another piece's level, and sees the result.</summary>
+/// <summary>Panel in which the player levels up a piece of gear by using up other gear, and sees the result.</summary>
 public class GearLevelUpView : GamePanel<GardenGame, GardenGameView>
 {
     public UIGearInfo? gearInfo;

@@ -15,7 +15,7 @@ public enum PetOutfitSlot { None = 0, Accessory = 1, Transport = 2, VFX = 3 }
 
 public static class GearRarityExt
 {
-    /// <summary>Letters for rarities, used in strings such as the gear combinations of neighbours.</summary>
+    /// <summary>Letters for rarities, used in strings such as "CRn": the rarity of the gear in each of three slots.</summary>
     public const char CHAR_NONE = 'n', CHAR_COMMON = 'C', CHAR_RARE = 'R', CHAR_EPIC = 'E', CHAR_LEGENDARY = 'L';
 
     public static int ToStarCount(this GearRarity rarity) => rarity switch

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Gear to choose from for levelling up another piece.</summary>
+/// <summary>Lists the gear that the player can use up to level up another piece.</summary>
 public class GearSelectScroller : GearScroller
 {
     public Action? onGearSelectChanged;

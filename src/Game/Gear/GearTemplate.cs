@@ -45,7 +45,7 @@ public class GearTemplate : Template
         while (!IsAtMaxLvl(newGearLvl))
         {
             IdleNum needed = GetXpToNextLvl(newGearLvl);
-            // Without this check, levels that need no experience would make the loop endless.
+            // Also stop at a level that needs no experience; otherwise the loop might never end.
             if (newXp < needed || needed <= IdleNum.zero)
                 return;
             newXp -= needed;

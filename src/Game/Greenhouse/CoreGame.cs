@@ -65,7 +65,7 @@ public partial class CoreGame : BaseGame
     public override IdleNum GetResourceCount(SpecType specType) =>
         gardenResourceManager.resources.TryGetValue(specType, out IdleNum own) ? own : metaResourceManager.Get(specType);
 
-    /// <summary>Does nothing: the greenhouse's rules use <see cref="BaseGame.ChangeResource"/>.</summary>
+    /// <summary>Does nothing; kept for logic modules that call it. Use <see cref="BaseGame.ChangeResource"/> instead.</summary>
     public void ModifyResourceCount(SpecType specType, IdleNum delta, AnalyticsSource src, string secondaryContext = "",
         TemplateObject[]? fromObjs = null)
     { }

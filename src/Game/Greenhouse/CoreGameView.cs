@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The view of the greenhouse, with the events for the player's requests.</summary>
+/// <summary>The view of the greenhouse. Its events tell the rules what the player requests, such as a new crop.</summary>
 public class CoreGameView : BaseGameView
 {
     public Action<ViewEventCropUnlockRequestedData>? ViewEventCropUnlockRequested;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>Defines where a crop grows in a room, and how its price and value rise.</summary>
+/// <summary>Defines where a crop grows in a room, and its price and value at each level.</summary>
 public class CropSetDef
 {
     public string cropSetPlacementId = "";

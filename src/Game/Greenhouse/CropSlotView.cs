@@ -31,7 +31,7 @@ public class CropSlotView : SelectableGardenObjectView
             ctrl.OnUpdate(game, gameView, deltaTime);
     }
 
-    /// <summary>Shows another crop. A tap on the plant counts as a tap on its bed.</summary>
+    /// <summary>Shows the given plant in the bed, and makes taps on the plant count as taps on the bed.</summary>
     public void SetSprite(TolAssetPrefab spritePrefab)
     {
         CropSprite?.EventClicked.RemoveListener(OnClicked);

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The room of the greenhouse, with its units and items.</summary>
+/// <summary>The room of the greenhouse, with the characters ("units") and items in it.</summary>
 public class Room : UnitRoom
 {
     public List<long> itemInstanceIds = [];

@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Shows the tables that were bought for the greenhouse, and returns the positions at them.</summary>
+/// <summary>Shows the tables that were bought for the greenhouse, and returns positions in the room, such as the guests' seats.</summary>
 public class RoomTables : Component
 {
     private const float PopSec = 0.5f;

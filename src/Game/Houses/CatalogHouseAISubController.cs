@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Unlocks decor in the catalogue for its price.</summary>
+/// <summary>Handles the player's purchases from the decor catalogue.</summary>
 public class CatalogHouseAISubController : HouseAISubController
 {
     public void ConsumeCostToUnlock(string houseDecorTemplateId) => this.Hook().Call(context, houseDecorTemplateId);

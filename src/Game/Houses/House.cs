@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>A furnished house.</summary>
+/// <summary>The state of one house: its template, the decor placed in it, and its bears and pets.</summary>
 public class House
 {
     public HouseType houseType;

@@ -10,7 +10,7 @@ public partial class HouseManager : AuxDataManager<HouseManager>
 
     public string[]? houseOptions;
 
-    /// <summary>Houses of old saves; moved to <see cref="houseV2"/> when the save is read.</summary>
+    /// <summary>Houses of old saves; copied to <see cref="houseV2"/> when a slot is first accessed.</summary>
     public List<House> houses = [];
 
     /// <summary>Houses by category. The position in the list is the slot's index; an empty slot is null.</summary>
@@ -97,7 +97,9 @@ public partial class HouseManager : AuxDataManager<HouseManager>
         return slots;
     }
 
-    /// <summary>Groups the houses of an old save by category. Keeps their order, but ignores the slot indexes in that save.</summary>
+    /// <summary>
+    /// Groups the houses of an old save by category. Their order in the save decides their new slots; the saved slot indexes are ignored.
+    /// </summary>
     private Dictionary<HouseCategory, List<House?>> MoveOldHouses() =>
         houses.Where(static h => h != null).GroupBy(static h => h.houseType.category)
             .ToDictionary(static g => g.Key, static g => g.ToList<House?>());

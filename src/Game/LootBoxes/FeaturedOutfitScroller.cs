@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Lists the outfits that are more likely in a loot box.</summary>
+/// <summary>Lists the featured outfits of a loot box.</summary>
 public class FeaturedOutfitScroller : ShortRuledGridScroller
 {
     public TolAssetPrefab outfitCellPrefab = new();

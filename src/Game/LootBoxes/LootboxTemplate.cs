@@ -1,13 +1,13 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>A box that is opened with a key. In <see cref="lootDef"/> the count of an entry is its weight, not an amount.</summary>
+/// <summary>A kind of loot box. In <see cref="lootDef"/> the count of an entry is its weight, not an amount.</summary>
 public class LootboxTemplate : Template
 {
     public StringParamLoc name;
     public int numLootRolls;
     public LootChest[] lootDef = [];
 
-    /// <summary>Outfits that are more likely in this box.</summary>
+    /// <summary>IDs of the featured outfits. The box contains one of them when the rarity FeaturedLegendary is drawn.</summary>
     [Refers(typeof(OutfitTemplateModel))] public string[]? featuredIds;
 
     /// <summary>After this many boxes of this kind, the next one contains <see cref="guaranteedRoll"/>; -1 for never.</summary>
@@ -72,7 +72,7 @@ public class DecorLootboxTemplate : LootboxTemplate
     public HouseDecorTags tag;
 }
 
-/// <summary>A box in which a few outfits are more likely than others.</summary>
+/// <summary>A box that can contain other outfits besides the featured ones.</summary>
 public class FeaturedOutfitLootboxTemplate : LootboxTemplate;
 
 public class FeaturedLegendaryOutfitLootboxTemplate : GuaranteedLootboxTemplate;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>A series of items that merge into one another, the lowest first.</summary>
+/// <summary>A series of merge items: two equal items merge into the next item of the series.</summary>
 public class MBItemSeriesTemplate
 {
     public string templateId = "";

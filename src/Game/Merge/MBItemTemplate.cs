@@ -60,7 +60,7 @@ public class MBGenChanceDef
 {
     [Refers(typeof(MBItemTemplateModel))] public string itemTemplateId = "";
 
-    /// <summary>The possible numbers of this item in one of the generator's sets (x), each with its weight (y).</summary>
+    /// <summary>The possible counts of this item (x) in one set of items from the generator, each with its weight (y).</summary>
     public Vec2Int[] dropChances = [];
 
     public float GetExpectedValue()

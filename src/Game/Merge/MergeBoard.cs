@@ -81,7 +81,7 @@ public class MergeBoard
         for (int d = 1; d < Math.Max(size.X, size.Y) && candidates.Count == 0 && isOnBoard; d++)
         {
             isOnBoard = false;
-            // Visit the four sides of the ring at this distance. Its corners belong to two sides and are therefore twice as likely.
+            // Visit the four sides of the ring at this distance. A corner is on two sides, so it is twice as likely to be chosen.
             for (int i = -d; i <= d; i++)
                 isOnBoard |= Visit(start.X - d, start.Y + i);
             for (int i = -d; i <= d; i++)

@@ -78,7 +78,7 @@ public class MergeOrderCostMemory
 
     public float GetCost(string seriesId) => costMemory.GetValueOrDefault(seriesId);
 
-    /// <summary>Returns each series' share of the total; equal shares while the total is 0.</summary>
+    /// <summary>Returns each series' share of the total energy in <see cref="costMemory"/>; equal shares if the total is 0.</summary>
     public Dictionary<string, float> GetNormalizedWeights()
     {
         float sum = costMemory.Values.Sum();

@@ -1,9 +1,8 @@
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// Chooses the size of the next order. The first three sets of orders are fixed and teach the game. Later sets are random: in the middle of
-/// each is an order for one of the player's best items, and in its second half one of the size "boss". Every second random set contains a
-/// very large order.
+/// Chooses the size of the next order. Orders come in sets. The first three sets are the same for every player. Later sets are random, but
+/// each contains one order of the size "boss" and one "custom" order, which asks for one of the player's best items.
 /// </summary>
 public class MergeOrderSizeData
 {

@@ -70,7 +70,7 @@ public class MergeOrder
         statusFlag = isCompleted ? statusFlag | 1 << index : statusFlag & ~(1 << index);
 
     /// <summary>
-    /// Marks the ordered items that are on the board. Takes the UUID of the board item for each of them; 0 means that there is none.
+    /// Marks which ordered items are on the board. The list has the UUID of a matching board item for each ordered item, or 0 if none.
     /// </summary>
     public void SetItemOrderCompleted(IReadOnlyList<uint> itemsForOrder)
     {

@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The merge event's store: furniture for the event's coins, and offers with one or several items.</summary>
+/// <summary>The merge event's store. It sells furniture, and offers that contain one or several items.</summary>
 public class UIMergeEventStoreView : EventRoomPanel
 {
     public UIObjectPool? offerSingleItemPool, offerMultiItemPool;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Button with the first of the items that wait for a free cell.</summary>
+/// <summary>Button with the item that has waited longest to be put on the board. A tap puts it on a free cell.</summary>
 public class UIMergeItemQueueButton : Component, IUnloadable
 {
     public UIButton? button;

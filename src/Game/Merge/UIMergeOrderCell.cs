@@ -24,7 +24,7 @@ public class UIMergeOrderCell : Component, IUnloadable
     /// <summary>Index of the guest's position at the counter; 0 is the leftmost.</summary>
     public int Place { get; set; }
 
-    /// <summary>The animation that moves the guest to another position or out.</summary>
+    /// <summary>The guest's current animation: moving to another position, taking the dishes, or leaving.</summary>
     public Tween Way { get; set; }
 
     public void Initialize(HouseGame game, HouseGameView gameView, uint orderId, Transform? unitParent)
@@ -37,7 +37,7 @@ public class UIMergeOrderCell : Component, IUnloadable
 
     /// <summary>
     /// Moves the guest's sprite to this cell after everything else has moved in this frame, so that it doesn't lag behind while the list
-    /// scrolls. Not used by the shipped logic module.
+    /// scrolls. Has no effect with the shipped logic module, which never sets <see cref="UnitSpriteAnchor"/>.
     /// </summary>
     protected override void LateFrame() => UnitSpriteAnchor?.GetComponent<FollowObject>()?.UpdateTransformToTarget();
 }

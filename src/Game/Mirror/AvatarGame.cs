@@ -1,7 +1,8 @@
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// The model of the mirror, where the player changes the looks of their two bears. It changes copies, which are saved at the end.
+/// The model of the mirror, where the player changes the looks of their two bears. The player edits copies of the bears, which are saved
+/// when the player confirms the changes.
 /// </summary>
 public class AvatarGame : BaseGame
 {

@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Manages the player's two bears in the garden, and their neighbours.</summary>
+/// <summary>
+/// Manages the visits of neighbouring bears in the garden, and updates the income when the player's two bears change their gear or clothes.
+/// </summary>
 public class AvatarGardenAISubController : AISubController
 {
     public override void OnFirstUpdate() => this.Hook("FirstUpdate").Call(this, context);

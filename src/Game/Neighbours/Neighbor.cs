@@ -35,7 +35,7 @@ public class NeighborAvatar : Avatar
     };
 }
 
-/// <summary>A pair of neighbours who can help for a while.</summary>
+/// <summary>A pair of neighbours. While they visit the player's garden, all its crops are worth more.</summary>
 public class Neighbor
 {
     public long neighborId;
@@ -47,8 +47,8 @@ public class Neighbor
 }
 
 /// <summary>
-/// The pairs of neighbours that the player can invite. They are chosen to match the player's strength, and replaced after half a day, or
-/// earlier if that strength has changed.
+/// The pairs of neighbours that the player can invite. Their gear is chosen to match that of the player's bears. The choices expire after
+/// 12 hours, or when the gold multiplier of the player's bears has changed by more than 20 %.
 /// </summary>
 public class NeighborChoices
 {

@@ -34,7 +34,8 @@ public class PetTowerData
     }
 
     /// <summary>
-    /// Returns a copy with which rules can simulate the climb. Its <see cref="AdsWatched"/> is 0. Not used by the shipped logic module.
+    /// Returns a copy with which rules can simulate the climb. Leaves out <see cref="AdsWatched"/>, which has no effect on the climb. Not
+    /// used by the shipped logic module.
     /// </summary>
     public PetTowerData Clone() => new()
     {

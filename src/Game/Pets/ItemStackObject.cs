@@ -11,7 +11,7 @@ public class ItemStackObject : Component
     /// <summary>Whether the item is being removed and no longer belongs to a stack.</summary>
     public bool IsAnimating { get; set; }
 
-    /// <summary>Called by the animation when it ends.</summary>
+    /// <summary>Called at the end of the animation that removes the item. The rule returns the item to its pool.</summary>
     public void OnDestroyEvent() => this.Hook().Call(this);
 
     protected override void Activated() => this.Hook("OnEnable").Call(this);

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The player's pets, one of each kind.</summary>
+/// <summary>The player's pets, at most one of each kind.</summary>
 public class PetManager : AuxDataManager<PetManager>
 {
     public List<Pet> pets = [];

@@ -3,12 +3,12 @@ namespace Tolvane.Merrowdale.Template;
 /// <summary>A kind of pet, which can have a different sprite for each tier and colour.</summary>
 public class PetUnitTemplate : UnitTemplate
 {
-    /// <summary>For each tier, the sprites of the colours that the player can choose from.</summary>
+    /// <summary>Prefabs of the pet's sprite: one array for each tier, with one prefab for each colour.</summary>
     public List<TolAssetPrefab[]> spritePrefabs = [];
 
     public List<TolAssetSprite[]> sprites = [];
 
-    /// <summary>IDs of the accessories that suit the pet best: a free and a paid one, something to ride, and an effect.</summary>
+    /// <summary>IDs of the outfits offered first when this pet evolves: a free and a paid accessory, a vehicle, and an effect.</summary>
     [Refers(typeof(PetOutfitTemplateModel))] public string? prefAccBasicOutfitId, prefAccPremOutfitId, prefTpOutfitId, prefVfxOutfitId;
 
     /// <summary>Returns the pet's first sprite, or the sprite from the base class if the pet has none of its own.</summary>

@@ -11,7 +11,7 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
     public UIFillBarMulti? curLevelBar, evolutionBar;
 
     /// <summary>
-    /// The fill of <see cref="evolutionBar"/>, from 0 to 1, right after the pet has evolved and right before it evolves again.
+    /// How full <see cref="evolutionBar"/> is right after an evolution of the pet (start) and right before the next one (end). 1 is full.
     /// </summary>
     public float evolveBarStartOverride, evolveBarEndOverride = 1;
 
@@ -59,7 +59,7 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
     /// <summary>The routine that shows the tooltip about holding the feed button. Not used by the shipped logic module.</summary>
     [RuntimeOnly] public Routine? holdFeedTooltip;
 
-    /// <summary>Index of the option that the preview of the next evolution shows now; the options alternate.</summary>
+    /// <summary>Index of the look shown in the preview of the pet's next evolution, which alternates between the possible looks.</summary>
     public int ShownChoice { get; set; } = -1;
 
     public bool IsLastChance { get; private set; }

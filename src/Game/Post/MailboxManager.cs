@@ -8,7 +8,9 @@ public class MailboxManager : AuxDataManager<MailboxManager>
     public long instanceId;
     public List<Mail> mails = [];
 
-    /// <summary>Takes over the data of another manager. Both then share one list of mails.</summary>
+    /// <summary>
+    /// Takes over another manager's data. Both then use the same list of mails, not a copy. Not used by the shipped logic module.
+    /// </summary>
     public void CopyFrom(MailboxManager other) => (instanceId, mails) = (other.instanceId, other.mails);
 
     public Mail? GetMailByInstanceId(long id) => mails.Find(m => m.instanceId == id);
@@ -33,7 +35,7 @@ public class Mail
 {
     public long instanceId;
 
-    /// <summary>Unix time until which the mail is kept.</summary>
+    /// <summary>Unix time in seconds at which the mail expires; 0 if it never does.</summary>
     public long ttl;
 
     public bool IsKnown => GetType() != typeof(Mail);

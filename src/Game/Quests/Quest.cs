@@ -12,7 +12,8 @@ public class Quest
     public double startAt;
 
     /// <summary>
-    /// Whether the client or the loaded logic module defines this kind of quest, and the static data contains what the quest refers to.
+    /// Whether the client or the loaded logic module defines this kind of quest. Derived classes can also check that the static data
+    /// contains what the quest refers to.
     /// </summary>
     public virtual bool IsKnown => GetType() != typeof(Quest);
 
@@ -69,8 +70,8 @@ public class QuestManager : AuxDataManager<QuestManager>
     public Quest? quest;
 
     /// <summary>
-    /// Quests that were set aside and are continued before new ones are created. A quest is set aside if its <see cref="Quest.IsKnown"/> is
-    /// false, or to make room for a waiting quest of a kind that the logic module defines.
+    /// Quests that were set aside, because their <see cref="Quest.IsKnown"/> was false or <see cref="ResumeWaitingQuest"/> continued
+    /// another quest. They are continued before new quests are created.
     /// </summary>
     public List<Quest> waiting = [];
 
@@ -81,8 +82,8 @@ public class QuestManager : AuxDataManager<QuestManager>
     public string? lastKind;
 
     /// <summary>
-    /// Continues a waiting quest of a kind that the logic module defines, and sets the current quest aside for it. If no such quest is
-    /// waiting, sets the current quest aside only if its <see cref="Quest.IsKnown"/> is false.
+    /// Continues a waiting quest of a kind that the logic module defines, for example one that waited while another module was loaded. The
+    /// current quest then waits instead. Without such a quest, sets the current one aside if its <see cref="Quest.IsKnown"/> is false.
     /// </summary>
     internal void ResumeWaitingQuest()
     {

@@ -37,7 +37,9 @@ public class LiveEventDef : ScheduledDef
 
     public static LiveEventDef? GetActive() => LoadedData.Find<LiveEventDefModel>()?.GetActive();
 
-    /// <summary>Always returns null: races need no template, because their offers are defined in the store.</summary>
+    /// <summary>
+    /// Always returns null: the offers for a race are defined in the store, not in a template. Not used by the shipped logic module.
+    /// </summary>
     public LiveEventTemplate? GetLiveEventSeasonTemplate() => null;
 
     public int GetRacePerkCount() => racePerkDefs?.Length ?? 0;

@@ -99,8 +99,8 @@ public class RaceAuxManager : AuxManager
     }
 
     /// <summary>
-    /// Returns the points that are added to the player's score when the limit for rivals is calculated; otherwise the limit would be 0 for
-    /// a player without points. The number, from 97 to 113, stays the same throughout a race.
+    /// Returns the points that are added to the player's score before it is multiplied by <see cref="RivalLead"/>. Without them, a player
+    /// with 0 points would see all rivals at 0, too. The number is from 97 to 113, depending on the race.
     /// </summary>
     private static int HeadStart(string? liveEventId) => 97 + (int)(StringUtil.StableHash(liveEventId) % 17);
 }

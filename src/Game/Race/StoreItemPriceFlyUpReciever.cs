@@ -2,7 +2,10 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows how many of the offered item the player has. When the player gets more, icons of the item fly here.</summary>
+/// <summary>
+/// Counter beside an offer in the store. It shows how many of the offered item the player already has, not the price. When the player gets
+/// more, icons of the item fly here.
+/// </summary>
 public class StoreItemPriceFlyUpReciever : LootFlyUpReceiver
 {
     public Label? Label;

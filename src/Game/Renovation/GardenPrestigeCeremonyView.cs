@@ -12,7 +12,7 @@ public class GardenPrestigeCeremonyView : GamePanel<GardenGame, GardenGameView>
     public GameObject? renovatePanel, movePanel;
 
     /// <summary>
-    /// A dark layer over the picture of the garden. Shown once the player has finished all chapters and repeats them by night.
+    /// A dark layer that makes the picture of the garden look like night. Shown only after the last chapter, when the chapters repeat.
     /// </summary>
     public GameObject? night;
 

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Dialog that sells the season pass, alone or together with a guest.</summary>
+/// <summary>Dialog that sells the season pass in two versions. The elite version also brings a gardener and other extras.</summary>
 public class BattlePassPurchaseDialog : GamePanel<GardenGame, GardenGameView>
 {
     public Label? timerText;

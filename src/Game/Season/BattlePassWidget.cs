@@ -30,7 +30,7 @@ public class BattlePassWidget : Component, IUnloadable
 
     public bool IsWaitingForPoints { get; set; }
 
-    // State of the animations of the counter and of the purchase. Not used by the shipped logic module.
+    // State for downloaded logic modules that animate the points and the purchase of the pass. The shipped module doesn't use it.
     public bool IsUpdatingBattlePassPointDisplay { get; set; }
 
     public float CurPointUpdateSpeed { get; set; }

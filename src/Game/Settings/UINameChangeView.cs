@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The player's name with a pencil beside it.</summary>
+/// <summary>The player's name, with a button that opens the dialog to change it.</summary>
 public class UINameChangeView : Component, IUnloadable
 {
     public Label? nameText;

@@ -37,7 +37,7 @@ public class StoreManager : AuxDataManager<StoreManager>
     [NotStored] public HashSet<string> sessionOfferPopups = [];
     [NotStored] public HashSet<string> sessionOfferPopupCategory = [];
 
-    /// <summary>ID of the offer whose button is marked as new, so that the player opens its panel next.</summary>
+    /// <summary>ID of the offer whose button is marked as new. Tapping the button removes the mark.</summary>
     [NotStored] public string? nextPopupOfferId;
 
     [NotStored] public TolStoreData? tolStoreData;

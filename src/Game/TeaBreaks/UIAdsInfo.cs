@@ -3,7 +3,8 @@ using Lantern;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Shows a price that is paid with a tea break, the game's replacement for a rewarded ad. Checks regularly whether one is available.
+/// Shows a price that is paid with a tea break, the game's replacement for a rewarded ad. Checks regularly whether a tea break is
+/// available.
 /// </summary>
 public class UIAdsInfo : Component, IUnloadable
 {

@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// The player's two bears, and the neighbours who help them. Avatar index 0 is the player's bear, 1 the partner, 2 and 3 are the invited
-/// pair.
+/// The player's two bears, and the neighbours whom the player can invite. Avatar indices 0 and 1 are the player's bears, 2 and 3 the
+/// invited neighbours.
 /// </summary>
 public class AvatarManager : AuxDataManager<AvatarManager>
 {

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Moves the player to another yard.</summary>
+/// <summary>Moves the player from a finished yard to the next one.</summary>
 public class PrestigeYardAISubController : YardAISubController
 {
     public Routine? CeremonyRoutine;

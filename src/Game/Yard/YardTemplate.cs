@@ -41,7 +41,7 @@ public class DecorTemplateModel() : TemplateListModel<DecorTemplate>(static t =>
 /// <summary>A place for decor in the yard, with the choices and the price for each tier.</summary>
 public class DecorSlotTemplate : Template
 {
-    /// <summary>The ID of the placement point on which the decor stands, the same in each yard.</summary>
+    /// <summary>ID of the placement point on which the decor stands. Each yard with this place has its own point with this ID.</summary>
     public string placementId = "";
 
     /// <summary>Prices in honey, one for each tier.</summary>
@@ -53,7 +53,7 @@ public class DecorSlotTemplate : Template
     /// <summary>The plants that are shown until the player can build at the place.</summary>
     public TolAssetPrefab? lockedSpritePrefab;
 
-    /// <summary>ID of the decor shown once the place is cleared, until the player chooses some.</summary>
+    /// <summary>ID of the decor shown while the player can build at the place, but hasn't chosen decor for it yet.</summary>
     [Refers(typeof(DecorTemplateModel))] public string? initialDecorId;
 
     public static DecorSlotTemplate? GetById(string? templateId) => LoadedData.Find<DecorSlotTemplateModel>()?.GetByID(templateId);

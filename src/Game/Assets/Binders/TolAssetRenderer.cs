@@ -9,7 +9,9 @@ public class TolAssetRenderer : Component, IUnloadable
 {
     public TolAssetMaterial material = new();
 
-    /// <summary>Replaces the material. <paramref name="oldMaterial"/> has no effect, because materials needn't be released.</summary>
+    /// <summary>
+    /// Replaces the material. Logic modules may pass <paramref name="oldMaterial"/>, but it has no effect: materials needn't be released.
+    /// </summary>
     public void SetAndUpdateMaterial(TolAssetMaterial? newMaterial, Material? oldMaterial = null)
     {
         // Don't compare by name: a material of the same name may have another colour.

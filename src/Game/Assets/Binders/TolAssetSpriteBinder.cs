@@ -23,7 +23,7 @@ public abstract class TolAssetSpriteBinder : Component, IUnloadable
     public void SetAndUpdateSprite(AssetData data) => SetAndUpdateSprite(new TolAssetSprite(data));
 
     /// <summary>
-    /// Shows another sprite and releases the previous one. <paramref name="oldSprite"/> isn't needed for that and has no effect.
+    /// Shows another sprite and releases the previous one. Logic modules may pass <paramref name="oldSprite"/>, but it has no effect.
     /// </summary>
     public void SetAndUpdateSprite(TolAssetSprite? newSprite, Sprite? oldSprite = null)
     {
@@ -73,8 +73,8 @@ public abstract class TolAssetSpriteBinder : Component, IUnloadable
     }
 
     /// <summary>
-    /// Returns what to show in place of a sprite that isn't loaded: its low-resolution copy while the pack is being downloaded, else the
-    /// placeholder for missing sprites.
+    /// Returns what to show in place of a sprite that isn't loaded: its low-resolution copy (null if there is none) while the pack is being
+    /// downloaded, otherwise the placeholder for missing sprites.
     /// </summary>
     private Sprite? StandIn(AssetData wanted)
     {

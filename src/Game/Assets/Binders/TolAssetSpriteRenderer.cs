@@ -38,8 +38,8 @@ public class TolAssetSpriteRenderer : TolAssetSpriteBinder, ISpriteRenderable
     public void SetAlpha(float alpha) => SetColor(GetColor().WithAlpha(alpha));
 
     /// <summary>
-    /// Enables the renderer, if <see cref="controlsAlpha"/> allows it, or disables it. An Image is never disabled, since it draws nothing
-    /// without a sprite.
+    /// Enables or disables the renderer. Enables it only if <see cref="controlsAlpha"/> is true. Never disables an Image, since that draws
+    /// nothing without a sprite.
     /// </summary>
     public void SetEnabled(bool isEnabled)
     {

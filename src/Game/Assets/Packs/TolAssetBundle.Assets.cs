@@ -61,7 +61,7 @@ public partial class TolAssetBundle
         }
     }
 
-    /// <summary>Releases an asset. Returns true if no other asset of the pack is in use.</summary>
+    /// <summary>Releases an asset. Returns true if no asset of the pack is in use any more.</summary>
     internal static bool UnloadAsset(EngineObject toUnload, AssetData data, bool ignoreError = false)
     {
         // At exit this component may already be destroyed; then there is nothing left to release.

@@ -7,7 +7,7 @@ public partial class TolAssetBundle
 {
     private const float LeastWaitForUnload = 0.25f;
 
-    /// <summary>Whether to unload the unused packs. The logic module does so once <see cref="secTillNextUnload"/> is down to 0.</summary>
+    /// <summary>Whether to unload packs that are no longer drawn. The module waits until <see cref="secTillNextUnload"/> is 0.</summary>
     public static bool isResourceUnloadRequested { get; set; }
 
     public static float secTillNextUnload { get; set; }
@@ -18,7 +18,7 @@ public partial class TolAssetBundle
     public static T? LoadAsset<T>(string bundleName, string assetName, string? subAssetName = null, bool isIgnoreError = false)
         where T : EngineObject => LoadAsset<T>(new AssetData(bundleName, assetName, subAssetName), isIgnoreError);
 
-    /// <summary>Releases an asset. Returns true if no other asset of the pack is in use.</summary>
+    /// <summary>Releases an asset. Returns true if no asset of the pack is in use any more.</summary>
     public static bool UnloadAsset<T>(
         T toUnload, string bundleName, string assetName, string? subAssetName = null, bool ignoreError = false) where T : EngineObject =>
         UnloadAsset(toUnload, new AssetData(bundleName, assetName, subAssetName), ignoreError);

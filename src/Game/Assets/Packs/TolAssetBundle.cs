@@ -110,7 +110,7 @@ public partial class TolAssetBundle : Component
     public bool HasBundle(string? variantName) =>
         variantName != null && (m_bundleCache.ContainsKey(variantName) || bundleDownloader?.IsHasAssetBundle(variantName) == true);
 
-    /// <summary>Whether the pack is open in this machine's resolution.</summary>
+    /// <summary>Whether the pack is open in the resolution that the game uses.</summary>
     public bool IsAssetBundleLoaded(string bundleName) =>
         GetVariantAssetBundleName(bundleName) is { } variantName && m_bundleCache.GetValueOrDefault(variantName) != null;
 
@@ -156,7 +156,8 @@ public partial class TolAssetBundle : Component
     }
 
     /// <summary>
-    /// Returns a function that opens the newest intact copy, downloaded or shipped, and can run on any thread; null if there is none.
+    /// Returns a function that opens the newest intact copy of a pack, downloaded or shipped; null if the pack has no copy. The function
+    /// can run on any thread.
     /// </summary>
     private static Func<PicturePack?>? FindCopy(string name, bool isIgnoreError)
     {

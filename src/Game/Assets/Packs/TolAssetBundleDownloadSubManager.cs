@@ -152,7 +152,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     public TolFileDownloadStatus GetAssetBundleDownloadState(string bundleName) =>
         StateOf(bundleName)?.status ?? TolFileDownloadStatus.Downloading;
 
-    /// <summary>Whether this device has a copy of the pack, downloaded or shipped. A copy marked as damaged counts, too.</summary>
+    /// <summary>Whether this device has a copy of the pack, downloaded or shipped, even one that is marked as damaged.</summary>
     public bool IsAssetBundleReady(string bundleName) =>
         TolFileDownloaderSubManager.instance?.IsDownloadComplete(TolAssetBundle.BackendURLFixed + BundleNameToFileName(bundleName),
             isCheckErr: false) == true;

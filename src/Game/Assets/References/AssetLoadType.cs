@@ -3,12 +3,12 @@ namespace Tolvane;
 /// <summary>How an asset is referenced.</summary>
 public enum AssetLoadType
 {
-    /// <summary>The default: no asset is referenced.</summary>
+    /// <summary>The default: the reference has neither a path nor a pack.</summary>
     Standard = 0,
 
-    /// <summary>By its path in the game's files.</summary>
+    /// <summary>The asset is referenced by its path in the game's files.</summary>
     Resources = 1,
 
-    /// <summary>By pack and name. A pack can be unloaded, and may have to be downloaded first.</summary>
+    /// <summary>The asset is referenced by pack and name. The pack may have to be downloaded first, and can be unloaded.</summary>
     AssetBundle = 2,
 }

@@ -5,7 +5,7 @@ namespace Tolvane;
 
 /// <summary>
 /// A reference to an asset: its path, or "pack|asset" if the pack may have to be downloaded first. The reference itself doesn't keep the
-/// asset loaded; its <see cref="AssetData"/> does.
+/// asset loaded; the <see cref="AssetData"/> returned by GetAssetAsync does.
 /// </summary>
 public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineObject
 {
@@ -54,7 +54,8 @@ public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineO
     public bool IsSet() => asset != null || path != "" && path[0] != '|' && path[^1] != '|';
 
     /// <summary>
-    /// Sets the reference from a path, or from the names of the pack, the asset and its colour variant. Names can be left out.
+    /// Sets the reference from a path, or from the names of the pack, the asset and its colour variant, in this order. Missing names count
+    /// as empty.
     /// </summary>
     public void Set(AssetLoadType loadType, params string[] paths)
     {

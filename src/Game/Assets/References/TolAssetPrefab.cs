@@ -3,7 +3,7 @@ using Tolvane.AssetBundle;
 
 namespace Tolvane;
 
-/// <summary>A reference to a template.</summary>
+/// <summary>A reference to a template: the tree of game objects from which copies are made.</summary>
 public class TolAssetPrefab : TolAssetObject<GameObject>
 {
     public TolAssetPrefab() { }

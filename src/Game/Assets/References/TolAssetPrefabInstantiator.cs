@@ -19,13 +19,13 @@ public class TolAssetPrefabInstantiator : Component
 
     public int delayFrames;
 
-    /// <summary>Whether to wait until the textures of the template's pack are in memory.</summary>
+    /// <summary>Whether to create the copy only after the textures of the template's pack are in memory.</summary>
     public bool async;
 
     /// <summary>Whether the loading screen stays up while an async copy is loading.</summary>
     public bool isBlockLoading = true;
 
-    /// <summary>Whether the copy is destroyed when the object that had this component is destroyed.</summary>
+    /// <summary>Whether the copy is destroyed together with this component's object.</summary>
     public bool destroyWithThis;
 
     /// <summary>Whether the copy keeps the template's own position instead of moving to that of this component's object.</summary>

@@ -27,7 +27,7 @@ public class TolAssetSprite : TolAssetObject<Sprite>
         set => resourcePath = spriteResourceSubPath is { } colouring ? $"{value}@{colouring}" : value;
     }
 
-    /// <summary>The colour variant of the sprite.</summary>
+    /// <summary>The name of the sprite's colour variant, which follows "@" in the path; null if there is none.</summary>
     public string? spriteResourceSubPath
     {
         get => resourcePath?.Split('@') is [_, var colouring] ? colouring : null;

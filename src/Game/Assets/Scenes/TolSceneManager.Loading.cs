@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Loading locks, and the progress shown on the loading screen.</summary>
+/// <summary>Manages the loading locks, which keep the loading screen up, and the progress that this screen shows.</summary>
 public partial class TolSceneManager
 {
     private sealed class LoadingLock
@@ -29,7 +29,9 @@ public partial class TolSceneManager
 
     public void ClearLock(string token) => loadingLocks.Remove(token);
 
-    /// <summary>Acquires a loading lock. Each call needs one call of <see cref="LoadingEnd"/>.</summary>
+    /// <summary>
+    /// Acquires a lock that keeps the loading screen up. Each call needs one call of <see cref="LoadingEnd"/> with the same token.
+    /// </summary>
     public void LoadingStart(string token)
     {
         if (!loadingLocks.TryGetValue(token, out LoadingLock? held))
@@ -53,7 +55,7 @@ public partial class TolSceneManager
             onLoadingScreenEnd?.Invoke();
     }
 
-    /// <summary>Returns an unused lock name, made from the caller's name.</summary>
+    /// <summary>Returns a token that no current lock uses, made from the name of the requester's object.</summary>
     public string GetUniqueLoadingLockToken(Component requester)
     {
         int number = loadingLocks.Count;

@@ -170,7 +170,7 @@ public partial class TolSceneManager : Component
             data.PerformDataCheck();
     }
 
-    /// <summary>Closes the panels that belong to a scene. Critical panels belong to none and stay open.</summary>
+    /// <summary>Closes all panels except critical ones, such as error messages, which stay open when the scene changes.</summary>
     private static void CloseOverlays() => OverlaySubView.instance?.CloseAllOverlays(includeCritical: false);
 
     private static void OnSceneMissing(TolScene scene) => SystemDialog.ShowAndRestart(new StringParamLoc("Error/SceneMissing", scene));

@@ -117,7 +117,10 @@ public class Floor
             ModelEventUnitExited.Invoke(EventDataPool.instance.GetModelEventUnitExitedData(unit));
     }
 
-    /// <summary>Places an item on the floor and reports it as dropped. The caller creates it with <see cref="itemsManager"/>.</summary>
+    /// <summary>
+    /// Places an item on the floor and raises <see cref="ModelEventItemDropped"/>. The caller has created the item with
+    /// <see cref="itemsManager"/>.
+    /// </summary>
     public void Drop(Item item, Vector2 place)
     {
         (item.roomTemplateId, item.pos) = (floorId, place);

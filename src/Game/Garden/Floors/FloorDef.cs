@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>Describes a floor: its prices, its till, its perks, and the names of the placement points in its scene.</summary>
+/// <summary>Describes a floor: its prices, where its coins are collected, its perks, and the names of its placement points.</summary>
 public abstract class FloorDef
 {
     /// <summary>ID of the floor. A crop floor has the ID of its crop; the lounge has a fixed one.</summary>

@@ -9,7 +9,7 @@ public class GardenerLootChoiceSelectView : GamePanel<GardenGame, GardenGameView
 
     public string? FloorId { get; private set; }
 
-    /// <summary>Called with the player's choice. Not used by the shipped logic module.</summary>
+    /// <summary>Called with the indices of the chosen gardener and price. Not used by the shipped logic module.</summary>
     public Action<int, int>? onSelected { get; set; }
 
     public void Initialize(GardenGame game, GardenGameView gameView, string floorId, LootChoice[] choices)

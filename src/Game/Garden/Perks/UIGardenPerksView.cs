@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Panel that lists everything that can be bought for the garden now, the cheapest first.</summary>
+/// <summary>Panel that lists the perks on sale for the garden's floors, the cheapest first.</summary>
 public class UIGardenPerksView : GamePanel<GardenGame, GardenGameView>
 {
     public UIGardenPerksScroller? scroller;

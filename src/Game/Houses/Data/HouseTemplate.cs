@@ -30,7 +30,10 @@ public class HouseTemplate : Template
 
     public string GetDecorTemplateRegexPattern() => HouseUtil.GetDecorTemplateRegexPattern();
 
-    /// <summary>Returns the name of the placement point for the piece with this index; null for decor that no house can place.</summary>
+    /// <summary>
+    /// Returns the name of the placement point for a piece of decor; null for an unknown or malformed ID. The index counts the pieces with
+    /// this ID, from 0.
+    /// </summary>
     public virtual string? GetDecorPlacementId(string decorTemplateId, int decorIndex)
     {
         if (HouseDecorTemplate.GetById(decorTemplateId) is not { } decor || HouseUtil.GetDecorName(decorTemplateId) is not { } name)

@@ -96,7 +96,7 @@ public class HouseDecorContainer : Component, IUnloadable, IHouseObjectView, IRe
         Children.Clear();
     }
 
-    /// <summary>Mirrors the piece again if <c>isFlipped</c> or the scale was changed without <see cref="SetFlip"/>.</summary>
+    /// <summary>Corrects the mirroring if <c>isFlipped</c> or the scale was changed without <see cref="SetFlip"/>.</summary>
     protected override void EachFrame()
     {
         if (isFlipped != prevIsFlipped || isFlipped != Transform.LocalScale.X < 0)

@@ -5,8 +5,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// One house with everything that stands in it. The rules decide where things go and in which order they are drawn; this class keeps their
-/// data.
+/// The view of a house and everything that stands in it. Stores the data that the rules use to place the objects and to calculate their
+/// drawing order.
 /// </summary>
 public class HouseView : BaseRoomView
 {

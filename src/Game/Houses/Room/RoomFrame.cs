@@ -31,14 +31,14 @@ public readonly record struct RoomFrame(float Scale, float Middle, float Foot, f
         return new RoomFrame(scale, RoomWidth * scale / 2 - half, FootAboveBar, half - ColumnWidth / 2, IsBeside: true);
     }
 
-    /// <summary>The size of canvases that fill the window.</summary>
+    /// <summary>The size of a canvas that fills the window, in interface units.</summary>
     internal static Vector2 CanvasSize => new Vector2(Camera.ScreenSize.X, Camera.ScreenSize.Y) / Canvas.PixelsPerUnit;
 }
 
 /// <summary>Zooms and moves the camera so that the room fills its <see cref="RoomFrame"/>.</summary>
 public class RoomCamera : WindowFit
 {
-    /// <summary>The middle of the room's lower edge in the world.</summary>
+    /// <summary>The middle of the room's lower edge, in world coordinates.</summary>
     public Vector2 foot;
 
     protected override void Fit()
@@ -48,7 +48,7 @@ public class RoomCamera : WindowFit
         float unit = 1 / (Sprite.UnitsPerWorld * frame.Scale), size = canvas.Y / 2 * unit;
         GetComponent<Camera>()!.Size = size;
         Transform.Position = new Vector3(foot.X - frame.Middle * unit, foot.Y - frame.Foot * unit + size, Transform.Position.Z);
-        // Scales the sky with the view, so that it still fills the screen.
+        // The sky is a child of the camera. Scale the camera's transform, so that the sky still fills the screen.
         float seen = canvas.Y / Canvas.ReferenceSize.Y / frame.Scale;
         Transform.LocalScale = new Vector3(seen, seen, 1);
     }

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Manages the daily decor shop.</summary>
+/// <summary>Replaces the offers of the daily decor shop each day, but not while the shop is open.</summary>
 public class DailyDecorShopHouseAISubController : HouseAISubController
 {
     public bool isOverlayOpen, purchaseInProgress;

@@ -1,7 +1,7 @@
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Base class of widgets that each show one aspect of a piece of decor: of a kind of decor, or of a piece that stands in a house.
+/// Base class of widgets that show information, such as a picture or tags, about a kind of decor or about one piece in a house.
 /// </summary>
 public abstract class UIHouseDecorInfo : InfoWidget
 {

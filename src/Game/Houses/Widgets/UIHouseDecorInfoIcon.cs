@@ -7,8 +7,8 @@ public class UIHouseDecorInfoIcon : UIHouseDecorInfo
     public TolAssetSpriteRenderer? thumbnailRndr, typeIconRndr;
 
     /// <summary>
-    /// Width and height of the picture, by type of decor; if negative, it fills the frame. Floors and wallpapers are made larger than the
-    /// frame, which crops them.
+    /// Maximum width and height of the picture in interface units, by type of decor. If negative, the picture is fitted to the frame. A
+    /// picture larger than the frame is cropped.
     /// </summary>
     public float itemMaxSize = -1, floorMaxSize = -1, wallMaxSize = -1;
 

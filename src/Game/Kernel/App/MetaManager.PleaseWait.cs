@@ -57,7 +57,10 @@ public partial class MetaManager
         }
     }
 
-    /// <summary>Logs once what the game is waiting for when the wait screen stays up too long.</summary>
+    /// <summary>
+    /// Logs what the game is waiting for, once per wait, after <see cref="TooLong"/> seconds on the wait screen. Scene loads and critical
+    /// overlays restart the count.
+    /// </summary>
     private void CountWaiting()
     {
         bool isExcused = OverlaySubView.instance is not { } overlays || overlays.GetOpenedCriticalOverlayCount() > 0

@@ -7,8 +7,8 @@ using Tolvane.UI;
 namespace Tolvane;
 
 /// <summary>
-/// The application root, one per run. It creates the services in order, runs the start-up sequence, updates all services each frame and
-/// restarts the game on request.
+/// The application root. It creates the services, runs the start-up sequence, updates the services each frame and restarts the game on
+/// request. A restart replaces it with a new instance.
 /// </summary>
 public partial class MetaManager : Component
 {

@@ -32,7 +32,10 @@ public static class DebugUtil
         return label;
     }
 
-    /// <summary>Adds or changes a named line. With isForPlayers it is shown in release builds, too.</summary>
+    /// <summary>
+    /// Shows a text in the corner of the screen, in place of the previous text with the same name. With isForPlayers, release builds show
+    /// it, too.
+    /// </summary>
     public static void SetLabel(string labelName, string labelText, float duration = -1, bool isForPlayers = false)
     {
         if (labels.GetValueOrDefault(labelName) is { IsDestroyed: false } known)

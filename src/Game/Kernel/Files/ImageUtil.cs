@@ -9,7 +9,7 @@ public enum ImageFileFormat { EXR = 0, JPG = 1, PNG = 2, TGA = 3 }
 /// <summary>Encodes textures as image files.</summary>
 public static class ImageUtil
 {
-    /// <summary>Encodes the content of a render target; returns null if there is none.</summary>
+    /// <summary>Encodes the content of a render target; returns null if renderTexture is null.</summary>
     public static byte[]? Encode(RenderTarget? renderTexture, ImageFileFormat fileFormat, int jpgQuality = 75) =>
         Encode(renderTexture?.Texture, fileFormat, jpgQuality);
 

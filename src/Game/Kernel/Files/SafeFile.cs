@@ -12,8 +12,8 @@ public sealed class ClosedFileException(string path, Exception inner) :
 }
 
 /// <summary>
-/// Writes files atomically: to a temporary file, flushed to disk, which then replaces the old one. Important files also have backups, made
-/// at least <see cref="BackupMinutes"/> minutes apart: name.1 (the newest), name.2 and so on.
+/// Writes files atomically: writes a temporary file, flushes it to disk and then replaces the old file with it. Important files also have
+/// backups: name.1 (the newest), name.2 and so on. A write adds one if the newest is at least <see cref="BackupMinutes"/> minutes old.
 /// </summary>
 public static class SafeFile
 {
@@ -76,8 +76,8 @@ public static class SafeFile
 
     /// <summary>
     /// Returns the newest version that can be parsed: the file itself or a backup; null if there is none. Unreadable versions are renamed
-    /// to name.bad-TIME. isDamaged is also true if only backups exist. Throws <see cref="ClosedFileException"/> if a version can't be
-    /// opened.
+    /// to name.bad-TIME. isDamaged is true if the file itself is unreadable, or missing although it has backups. Throws
+    /// <see cref="ClosedFileException"/> if a version can't be opened.
     /// </summary>
     public static T? Read<T>(string path, Func<byte[], T?> understand, out bool isDamaged) where T : class
     {
@@ -132,8 +132,8 @@ public static class SafeFile
     }
 
     /// <summary>
-    /// Returns the path of the newest version that meets a condition. Unlike <see cref="Read"/>, it doesn't rename the others, since they
-    /// may be intact.
+    /// Searches a file and its backups, newest first, and returns the path of the first whose content meets a condition. Unlike
+    /// <see cref="Read"/>, it doesn't rename the rejected files, since they may be intact.
     /// </summary>
     public static string? Find(string path, Func<byte[], bool> suits)
     {
@@ -214,7 +214,7 @@ public static class SafeFile
     }
 
     /// <summary>
-    /// Returns the paths of all versions of a file, newest first. Numbers can be missing where a damaged backup was set aside.
+    /// Returns the paths of a file and its backups, newest first. Missing ones are left out, such as damaged backups that were renamed.
     /// </summary>
     private static List<string> Versions(string path)
     {

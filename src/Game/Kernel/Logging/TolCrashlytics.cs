@@ -19,7 +19,8 @@ public interface ICrashReporter
 }
 
 /// <summary>
-/// Passes breadcrumbs and logged errors to the crash reporter, once reporting is allowed. Exceptions in the reporter are ignored.
+/// Passes breadcrumbs and logged errors to the crash reporter, once <see cref="EnableReporting"/> has been called. Exceptions in the
+/// reporter are ignored.
 /// </summary>
 public static class TolCrashlytics
 {

@@ -3,13 +3,15 @@ using System.Globalization;
 namespace Tolvane;
 
 /// <summary>
-/// A number of practically unlimited size: coefficient x 1000^magnitude. The coefficient is kept between 1 and 1000, or between 0.01 and
-/// 1000 if the magnitude is 0. CompareTo is exact, but == ignores differences after the third decimal.
+/// A number of practically unlimited size: coefficient x 1000^magnitude. Except for zero, the coefficient's absolute value is below 1000
+/// and at least 1, or at least 0.01 if the magnitude is 0. CompareTo is exact, but == ignores differences after the third decimal.
 /// </summary>
 [StoredType]
 public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
 {
-    /// <summary>If two magnitudes differ by at least this much, adding the smaller number doesn't change the larger one.</summary>
+    /// <summary>
+    /// If two magnitudes differ by at least this much, sums ignore the smaller number: 1000^16 is far beyond the precision of a double.
+    /// </summary>
     private const int Reach = 16;
 
     private const int HighestMagnitude = int.MaxValue - 1;
@@ -22,7 +24,7 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
     public static readonly IdleNum one_thousand = new(1000);
     public static readonly IdleNum max_value = new(1, HighestMagnitude);
 
-    /// <summary>Function that formats numbers for players. Until it is set, ToString writes the plain form.</summary>
+    /// <summary>Formats numbers for players, such as 12.3K. If it is null, ToString writes more decimals, such as 12.345K.</summary>
     public static Func<double, int, string>? ToStringFunction;
 
     public IdleNum(double value) : this(value, 0) { }

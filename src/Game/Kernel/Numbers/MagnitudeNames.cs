@@ -43,7 +43,7 @@ internal static class MagnitudeNames
                     return false;
                 value = value * 26 + (c - 'a' + 1);
             }
-            // The first name after the standard ones is "aa", whose value is 27.
+            // With the letters as digits from 1 to 26, "aa" is 27. It is the first name after the standard ones.
             value += standard.Length - 27;
             if (value > int.MaxValue)
                 return false;

@@ -62,8 +62,9 @@ public static class SerializerUtil
     /// </summary>
     internal static dbPlayer? DeserializeGarden(byte[] utf8, out bool hasGaps)
     {
-        // First read the save as it is, unless it has renamed type tags. Then try with only the tags of unknown classes renamed, and last
-        // with those of all module classes renamed: a module may fail to read its own data.
+        // A record with a renamed type tag is read without its class. Try the save as it is, unless it has renamed tags. Next, rename the
+        // tags of unknown classes and restore those of known ones. Last, rename those of all module classes: a module may fail to read its
+        // own data.
         if (!(utf8.AsSpan().IndexOf(strangeTag) < 0 && TryRead(utf8, out dbPlayer? garden))
             && !TryRead(Readable(LogicModule.Current?.Assembly), out garden))
             garden = Read(Readable(module: null));
@@ -102,7 +103,8 @@ public static class SerializerUtil
         JsonNode.Parse(utf8, documentOptions: new JsonDocumentOptions { MaxDepth = MaxDepth });
 
     /// <summary>
-    /// Deserializes data written by hand: a member that the class doesn't have is an error, too. The inner exception names the line.
+    /// Deserializes data written by hand. Throws if it has a member that the class lacks, such as a misspelt one; the inner exception names
+    /// the line.
     /// </summary>
     public static object? DeserializeStrictly(Type type, ReadOnlyMemory<byte> utf8) =>
         Guard(type, () => JsonSerializer.Deserialize(utf8.Span, type,

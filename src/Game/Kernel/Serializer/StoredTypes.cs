@@ -44,7 +44,7 @@ internal static class StoredTypes
 
     private static readonly Dictionary<Type, string> simpleNames = simple.ToDictionary(n => n.Value, n => n.Key);
 
-    /// <summary>The allowed classes, cached for each logic module. If none is loaded, the key is the game's own assembly.</summary>
+    /// <summary>The classes that type tags may name, cached by logic module. Without a module, the key is the game's assembly.</summary>
     private static readonly ConcurrentDictionary<Assembly, Catalogue> catalogues = new();
 
     internal static IReadOnlyCollection<Type> SubclassesOf(Type type, Assembly? module) => [.. Known(module).Subclasses[type]];

@@ -1,7 +1,8 @@
 namespace Tolvane;
 
 /// <summary>
-/// Network timeouts and retries, set by the backend. Values that it leaves out are 0. If it sends none at all, the defaults apply.
+/// Network timeouts and retries, set by the backend. If it sends only some of the values, the others are 0, or their defaults where 0
+/// can't work. If it sends none, all defaults apply.
 /// </summary>
 public class ClientConfigNetwork
 {

@@ -3,7 +3,7 @@ using Lantern;
 namespace Tolvane;
 
 /// <summary>
-/// Defines the game's text styles: light text with an outline on pictures and coloured areas, plum-coloured text on paper.
+/// Defines the game's text styles: light text with an outline for pictures and coloured areas, plum-coloured text for pale backgrounds.
 /// </summary>
 internal static class TextStyles
 {

@@ -1,6 +1,6 @@
 namespace Tolvane.Util;
 
-/// <summary>A pair of whole numbers, as used in static data.</summary>
+/// <summary>A pair of whole numbers in the game's data files.</summary>
 public readonly record struct Vec2Int(int x, int y);
 
 public static class PlacementPtUtil

@@ -10,7 +10,7 @@ namespace Tolvane.Merrowdale.View;
 /// </summary>
 public class UIChestOpeningView : UIOverlay, IPointerDown
 {
-    /// <summary>The prefab of the page for some types of items. The prefab without types is used for all other items.</summary>
+    /// <summary>A page prefab and the item types that it is for. The entry without types is for all other item types.</summary>
     public class PagePrefabData
     {
         public TolAssetPrefab pagePrefab = new();

@@ -2,7 +2,9 @@ using Lantern;
 
 namespace Tolvane.Ads;
 
-/// <summary>The ad network for minors and for adults who have opted out of data use. Requests only ads suitable for children.</summary>
+/// <summary>
+/// The ad network for minors and for adults who have opted out of data use. Both groups get only ads that are suitable for children.
+/// </summary>
 public class TolAdsAdMobSubWorker(Func<string, IAdNetwork> networks) : TolAdsSubWorker, IAdListener
 {
     public const string NETWORK_ID = "AdMob";

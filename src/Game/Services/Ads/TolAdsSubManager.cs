@@ -25,7 +25,7 @@ public class TolAdsSubManager : MetaSubManager
 
     public static TolAdsSubManager? instance => MetaManager.instance?.GetSubManager<TolAdsSubManager>();
 
-    /// <summary>Creates the ad network for an ID. Set before the game starts.</summary>
+    /// <summary>Creates the ad network for a network ID. To replace the default, set this before the game starts.</summary>
     public static Func<string, IAdNetwork> Networks { get; set; } = static networkId => new TeaHouse(networkId);
 
     /// <summary>Whether the service can start: only after the player has accepted the terms.</summary>
@@ -76,7 +76,7 @@ public class TolAdsSubManager : MetaSubManager
     public bool IsInterAdReady(bool isAllowCrossPromo) =>
         Array.Exists(subWorkers, static worker => worker.IsInterAdReady()) || isAllowCrossPromo && crossPromoSubWorker.IsAdReady();
 
-    /// <summary>Always false: ads are voluntary, so there is nothing to skip.</summary>
+    /// <summary>Always false and not used: the logic module decides whether the player can skip an ad.</summary>
     public bool IsCanSkipAds() => false;
 
     /// <summary>Returns the highest revenue among the loaded ads; 0 without any.</summary>

@@ -52,7 +52,10 @@ public abstract class TolAdsSubWorker
         catch (Exception e) { TolDebug.LogError("[TolAdsSubWorker].OnUpdate", e.Message); }
     }
 
-    /// <summary>Returns the network's weight. If the ads of two networks earn the same, the one with the higher weight is shown.</summary>
+    /// <summary>
+    /// Returns the network's configured weight, of which only the lower 16 bits count. If the ads of two networks earn the same, the
+    /// network with the higher weight shows its ad.
+    /// </summary>
     public int GetWeight() => (ushort)(GetClientConfigAds()?.weight ?? 0);
 
     protected ClientConfigAds? GetClientConfigAds() => ClientConfig.config?.GetAdsConfigByNetworkId(GetNetworkId());

@@ -9,7 +9,10 @@ public struct TolAnalyticsAdImpression(string guid, string platform, string netw
     public string adViewContext = adViewContext;
 }
 
-/// <summary>The revenue from this player before and after a change, by source.</summary>
+/// <summary>
+/// The revenue from one player in dollars, by source, before and after a change. rvValue24Hrs is the revenue from rewarded ads in the
+/// player's first 24 hours.
+/// </summary>
 public struct TolAnalyticsRevChangedData(double oldRvValue, double newRvValue, double rvValue24Hrs, double oldBannerValue,
     double newBannerValue, double oldIapValue, double newIapValue)
 {

@@ -4,7 +4,7 @@ using Tolvane.TolStore;
 namespace Tolvane.Analytics;
 
 /// <summary>
-/// Passes analytics events to each provider that the player allows. An exception in one provider affects neither the others nor the game.
+/// Passes analytics events to all enabled providers. An exception in one provider affects neither the others nor the game.
 /// Never starts for minors or for players who have opted out.
 /// </summary>
 public class TolAnalyticsSubManager : MetaSubManager
@@ -15,7 +15,7 @@ public class TolAnalyticsSubManager : MetaSubManager
         new TolGameAnalyticsMMPProvider(), new TolAdjustMMPProvider(), new TolFirebaseMMPProvider()
     ];
 
-    /// <summary>Time of the last pause. Kept for logic modules; the game itself doesn't use it.</summary>
+    /// <summary>Kept for downloaded logic modules, which can store here when the app was last paused. Not used otherwise.</summary>
     public float lastPauseAt;
 
     public static bool isCCPAOptOut => CurrentPlayer?.playerData.metaSave.settingsManager.isCCPAOptOut ?? false;
@@ -72,7 +72,9 @@ public class TolAnalyticsSubManager : MetaSubManager
 
     public override void OnDestroy() => AnalyticsJournal.Flush();
 
-    /// <summary>Reports a purchase whose goods have been delivered. Its price in play money also counts as its value in dollars.</summary>
+    /// <summary>
+    /// Reports a purchase whose goods have been delivered. Prices are in play money, of which one unit is reported as one dollar.
+    /// </summary>
     public static void LogPurchase(StoreOrder order, TolStoreProduct? product, bool isFirst)
     {
         if (Running is not { } service)

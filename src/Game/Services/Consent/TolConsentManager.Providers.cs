@@ -21,7 +21,7 @@ public static partial class TolConsentManager
 
     public static bool IsNeedGDPR() => Form.IsNeedGDPR;
 
-    // The stored answers; null if consent isn't required.
+    // The player's stored answers about the use of data; null if consent isn't required.
 
     public static string? GetUMPPurposeConsentString() => AnswerTo(PurposeConsents);
 
@@ -52,8 +52,8 @@ public static partial class TolConsentManager
         purposeId >= 1 && purposeId <= purposeString?.Length && purposeString[purposeId - 1] != '0';
 
     /// <summary>
-    /// Whether a vendor may use data, by consent or by legitimate interest. Vendors that the stored list of consents doesn't contain may
-    /// not.
+    /// Whether a vendor may use data, by consent or by legitimate interest. False if the stored list of consents is too short to contain
+    /// the vendor.
     /// </summary>
     public static bool IsVendorEnabled(int vendorId)
     {
@@ -63,7 +63,8 @@ public static partial class TolConsentManager
     }
 
     /// <summary>
-    /// Whether a vendor that isn't on the IAB's list may use data. The allowed ones are in a string of their own: "version~id.id.id~dv".
+    /// Whether a vendor that isn't on the IAB's list may use data. The IDs of the allowed vendors are stored in a separate string, between
+    /// two tildes: "2~1267.1301~dv.".
     /// </summary>
     public static bool IsExtraVendorEnabled(int vendorId) =>
         ExtraVendors().Match(Form.Read(AddtlConsent)) is { Success: true } match

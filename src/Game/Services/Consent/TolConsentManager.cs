@@ -50,8 +50,8 @@ public static partial class TolConsentManager
     public static void CheckAndReportErrors() => TolStoreAgeSignalManager.CheckAndReportErrors();
 
     /// <summary>
-    /// Waits for the store's answer about the player's age. If the store requires verification first, shows a dialog and waits until the
-    /// player restarts the game.
+    /// Waits for the app store's answer about the player's age. If the age must still be verified or a parent must approve, shows a dialog
+    /// and waits until the player restarts the game.
     /// </summary>
     public static IEnumerator PromptStoreAgeSignal()
     {
@@ -69,7 +69,7 @@ public static partial class TolConsentManager
             yield return null;
     }
 
-    /// <summary>Asks for the player's age, unless it is known or there is no screen.</summary>
+    /// <summary>Asks for the player's age, unless it is known or the game runs without a UI, as in tests.</summary>
     public static IEnumerator PromptAgeConsent()
     {
         // If the date of the answer is missing, ask again: without it the terms would never count as accepted.

@@ -11,8 +11,8 @@ public interface IPlatformSignIn
 
 /// <summary>
 /// Identifies a player by a recovery key, because desktops have no platform account. With a shared backend, the same key opens the same
-/// save on any device. The key is stored with the account or passed as the argument "+gardenKey TEXT"; without a key the player isn't
-/// signed in.
+/// save on any device. The key is passed as the argument "+gardenKey TEXT" or stored on the device with the game account; without a key
+/// the player isn't signed in.
 /// </summary>
 public sealed class GardenKey : IPlatformSignIn
 {
@@ -33,8 +33,8 @@ public sealed class GardenKey : IPlatformSignIn
     public static string Create() => Written(RandomNumberGenerator.GetString(Letters, Length));
 
     /// <summary>
-    /// Formats a generated key in lower-case groups with hyphens, however the player typed it. Keys of other lengths, which players chose
-    /// themselves, are left unchanged.
+    /// Formats a key in lower-case groups with hyphens, since players may type it differently. A key whose length differs from that of
+    /// generated keys was chosen by a player, and stays unchanged.
     /// </summary>
     private static string Written(string key)
     {
@@ -42,7 +42,9 @@ public sealed class GardenKey : IPlatformSignIn
         return letters.Length == Length ? string.Join('-', letters.Chunk(Group).Select(static part => new string(part))) : key;
     }
 
-    /// <summary>Stores a key with its account, once the backend has confirmed that they belong together.</summary>
+    /// <summary>
+    /// Stores a recovery key on the device, with its account. Call this only after the backend has confirmed that the two belong together.
+    /// </summary>
     internal static void Keep(TolAuthClient owner, string key)
     {
         if (owner.gardenKey == Written(key))

@@ -89,7 +89,7 @@ public abstract class PlatformSocialSubManager : MetaSubManager
     private void LetChoose(TolAuthClient found)
     {
         onNothingFound = null;
-        // Save first: after the switch, this run's save belongs to another account and is no longer written.
+        // Save before switching accounts, because only the current account's save is written.
         MetaManager.instance!.GetSubManager<PlayerDataSubManager>()!.SaveNow();
         Accounts.SetCurTolAuthPid(found.pid!);
         Accounts.LocalSaveTolAuthModel();

@@ -57,8 +57,8 @@ public class IapProduct : IMarketItem
     public LootChest? GetCost() => ToLootChest();
 
     /// <summary>
-    /// Returns this product as the cost of an offer: the player pays by buying the product in the store. Uses the IDs ending in A if the
-    /// logic module selects the other price.
+    /// Returns this product as the cost of an offer: a <see cref="LootChest"/> can describe a cost as well as a reward. Uses the IDs
+    /// ending in A if the logic module selects the other price.
     /// </summary>
     public LootChest ToLootChest() => ConfigUtil.IsMonetize2_eCpmPricer() && !string.IsNullOrEmpty(idAndroidA)
         && !string.IsNullOrEmpty(idIosA)

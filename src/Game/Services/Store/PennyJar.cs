@@ -54,7 +54,7 @@ public sealed class PennyJar : IPaymentProvider
         }
     }
 
-    /// <summary>Whether the balance covers the product's price; true if the price is unknown.</summary>
+    /// <summary>Whether the balance covers the product's price. True if the price is unknown: the purchase then reports an error.</summary>
     public bool CanPay(string productId) => !prices.TryGetValue(productId, out decimal price) || price <= Balance;
 
     private static PlayerDataSubManager? Saves => MetaManager.instance?.GetSubManager<PlayerDataSubManager>();

@@ -67,7 +67,10 @@ public class TolStoreSubManager : MetaSubManager
     /// </summary>
     public StoreOrder? GetPurchaseAwaitingRestore() => m_awaitingRestore.FirstOrDefault();
 
-    /// <summary>Delivers the order returned by <see cref="GetPurchaseAwaitingRestore"/> to the callback.</summary>
+    /// <summary>
+    /// Delivers the order returned by <see cref="GetPurchaseAwaitingRestore"/> to the callback. If that order is for another product, the
+    /// callback gets an error.
+    /// </summary>
     public void BeginPurchaseRestoreProcess(string productId, Action<TolStorePurchaseResult> doneCallback)
     {
         if (GetPurchaseAwaitingRestore() is not { } order || order.ProductId != productId)

@@ -19,7 +19,7 @@ public class TolStoreTemplate
 
     public static TolStoreTemplate? GetTemplate() => LoadedData.Get<TolStoreTemplateModel>().data;
 
-    /// <summary>Returns the named products in order of declaration, then the gem packs.</summary>
+    /// <summary>Returns the products that have their own fields, in order of declaration, then the gem packs.</summary>
     public IEnumerable<IapProduct> GetAllIAPProducts() => new[]
     {
         x2Gold, noAds_19, greenhouse_4, greenhouse_5, greenhouse_6, greenhouse_7, greenhouse_8, greenhouse_9, greenhouse_10, greenhouse_12,
@@ -40,7 +40,7 @@ public class TolStoreTemplate
 
     public IapProduct? GetIAPProductByKey(string key) => GetAllIAPProducts().FirstOrDefault(p => p.key == key);
 
-    /// <summary>Returns a price to show for a gem pack until the store has returned the real one.</summary>
+    /// <summary>Returns the preset price of a gem pack, to be shown until the store has returned the real one.</summary>
     public TolStoreProduct? GetFakeProduct(string productId) => Array.Find(gemProducts, p => p.idAndroid == productId)?.ToTolStoreProduct();
 }
 

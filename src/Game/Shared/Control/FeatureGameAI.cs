@@ -15,7 +15,7 @@ public abstract class FeatureGameAI<TContext, TFeature>(params TFeature[] featur
     /// <summary>The context that is passed to the rules and to the features.</summary>
     public virtual TContext context { get; set; } = null!;
 
-    /// <summary>Returns the feature of exactly this class, not of a derived one.</summary>
+    /// <summary>Returns the feature whose class is exactly T. Classes derived from T don't count.</summary>
     public T? GetAISubController<T>() where T : TFeature => (T?)Array.Find(aiSubControllers, static f => f.GetType() == typeof(T));
 
     public virtual void Initialize()

@@ -64,8 +64,8 @@ public static class RuleControlHandlers
         view.GetProperties().Where(static p => p.PropertyType.IsAssignableTo(typeof(T)));
 
     /// <summary>
-    /// Calls the rule, with null for missing arguments. If the view isn't bound to a game, a rule whose first argument is missing is
-    /// skipped, unless the view is an open panel: panels can be opened without a game.
+    /// Calls the rule, with null for missing arguments. While the view has no game, a rule whose first argument is missing (usually the
+    /// game) isn't called. Open panels always call their rules, since they can be opened without a game.
     /// </summary>
     private static void Call(MethodInfo rule, Source[] sources, Component view, object? value)
     {

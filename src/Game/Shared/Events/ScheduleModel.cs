@@ -94,8 +94,8 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
     }
 
     /// <summary>
-    /// Creates an event from its ID, which contains name and date, if the calendar no longer has it on that date. This way, a player who
-    /// returns after months still gets the mail and prizes of an old event, and a changed calendar doesn't end a running one.
+    /// Creates an event from its ID, which contains name and date. Called for IDs that the calendar doesn't contain, so that a player who
+    /// returns after months still gets the prizes of an old event, and a changed calendar doesn't end a running one.
     /// </summary>
     private T? FindBegun(string id) => Written.Select(def => (T?)def.On(id)).FirstOrDefault(static def => def != null);
 

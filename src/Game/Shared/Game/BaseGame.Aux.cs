@@ -29,7 +29,7 @@ public abstract partial class BaseGame
 
     private static PlayerAuxData? Aux => Service?.GetDbPlayerAux()?.playerAuxData;
 
-    /// <summary>Returns the backend's data, so that a member can be set. Throws if they haven't been received yet.</summary>
+    /// <summary>Returns the client's copy of the backend's data, for the setters above. Throws if no data have been received yet.</summary>
     private static PlayerAuxData Writable(string member) =>
         Aux ?? throw new InvalidOperationException(
             $"[BaseGame].{member} Setter, {(Service == null ? "subManager is not initialized!" : "dbAuxPlayerData is null!")}");

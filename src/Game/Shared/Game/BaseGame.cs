@@ -86,8 +86,8 @@ public abstract partial class BaseGame
     public long GetNextDailyPurchaseResetAt() => Rule().Ask(0L, this);
 
     /// <summary>
-    /// Adds to the amount of a resource and raises ModelEventResourceUpdated. Amounts never fall below zero, and those up to 1000 are
-    /// rounded down to whole numbers.
+    /// Adds to the amount of a resource and raises ModelEventResourceUpdated. Amounts never fall below zero. Small ones, up to 1000, are
+    /// rounded down to whole numbers; in larger ones, a fraction doesn't matter.
     /// </summary>
     public void ChangeResource(SpecType kind, IdleNum delta, AnalyticsSource source, string context, TemplateObject[]? from = null)
     {
@@ -109,7 +109,7 @@ public abstract partial class BaseGame
         _ => OwnPurse,
     };
 
-    /// <summary>Adds to a whole-number statistic and raises the event.</summary>
+    /// <summary>Adds to a whole-number statistic and raises ModelEventPlayerStatUpdated.</summary>
     public void ModifyPlayerStatInt(PlayerStat stat, int delta) =>
         SetPlayerStat(stat, unchecked(playerStatsManager.GetPlayerStat(stat, 0) + delta));
 

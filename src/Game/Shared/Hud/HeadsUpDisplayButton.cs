@@ -21,7 +21,7 @@ public abstract class HeadsUpDisplayButton : Component, IUnloadable
     /// <summary>Whether something that the button opens needs the player's attention.</summary>
     public virtual bool HasAlert => false;
 
-    /// <summary>Whether the button has something to show now.</summary>
+    /// <summary>Whether the button has something to show now; by default, whether its object is active.</summary>
     public virtual bool IsWanted => GameObject.ActiveSelf;
 
     public void Initialize(BaseGame game, BaseGameView gameView, HeadsUpDisplaySubView hudSubView)
@@ -70,7 +70,8 @@ public abstract class HeadsUpDisplayButton : Component, IUnloadable
     }
 
     /// <summary>
-    /// Subscribes to the events that this class handles itself, or unsubscribes from them. <see cref="EventBinding"/> subscribes the rules.
+    /// Subscribes this class's own methods to events, or unsubscribes them. Rules that handle events are subscribed by
+    /// <see cref="EventBinding"/>.
     /// </summary>
     protected virtual void Listen(bool isListening) { }
 }

@@ -50,7 +50,10 @@ public class HeadsUpDisplaySubView : BaseGameSubView
         return true;
     }
 
-    /// <summary>Finds a button by type, here or in the mode's other displays, such as the resource counters.</summary>
+    /// <summary>
+    /// Returns the first button of a type, or null. Searches this display, then the others of the same game view, such as the
+    /// <see cref="ResourcesSubView"/>.
+    /// </summary>
     public T? GetButton<T>() where T : HeadsUpDisplayButton
     {
         if (hudButtons_.Find(static b => b is T) is T own)
@@ -140,7 +143,9 @@ public class HeadsUpDisplaySubView : BaseGameSubView
         fade = GameObject.GetOrAddComponent<CanvasGroup>();
     }
 
-    /// <summary>Initializes the buttons again when a quest is completed, since this may have unlocked some of them.</summary>
+    /// <summary>
+    /// Initializes the buttons again when the number of completed quests changes, since this may have unlocked some of them.
+    /// </summary>
     private void OnModelEventPlayerStatUpdated(ModelEventPlayerStatUpdatedData data)
     {
         if (data.playerStat != PlayerStat.QuestCompleted)

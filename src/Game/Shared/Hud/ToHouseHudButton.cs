@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Button that opens the houses. Its badge shows how many things the player can do there.</summary>
+/// <summary>Button that switches to the houses that the player furnishes. Its badge counts what the player can do there.</summary>
 public class ToHouseHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlertCount, anchorNew;

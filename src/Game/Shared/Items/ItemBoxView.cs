@@ -9,7 +9,7 @@ public abstract class ItemBoxView : GardenObjectView
     [Calls("OnClicked")] public SelectableObject? selectableObj;
     public UIItemBoxView? UiItemBoxView;
 
-    /// <summary>Template from which the rules create the label of a box that has none of its own.</summary>
+    /// <summary>Prefab of the label for a box that has no label of its own. The shipped logic module doesn't use it.</summary>
     [MayBeMissing] public TolAssetPrefab? uiItemBoxViewPrefab;
 
     public BaseGame? Game { get; private set; }

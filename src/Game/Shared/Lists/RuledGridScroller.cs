@@ -69,7 +69,7 @@ public abstract class RuledGridScroller : TolEnhancedGridScroller
         EventBinding.Start(this, game, gameView);
     }
 
-    /// <summary>Binds the list, lets the rules choose its content, and shows it.</summary>
+    /// <summary>Binds the list to the game, lets the rules choose its content, and shows it.</summary>
     protected void Fill(BaseGame game, BaseGameView? gameView, bool isDelayLoad, bool isKeepPosition)
     {
         Bind(game, gameView);

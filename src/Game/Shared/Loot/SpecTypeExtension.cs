@@ -16,7 +16,7 @@ public static class SpecTypeExtension
     public static bool IsLootBoxKey(this SpecType specType) => Hook.Named(Rules).Ask(false, specType);
 }
 
-/// <summary>Holds a <see cref="SpecType"/> for templates, which set it by name.</summary>
+/// <summary>Holds a <see cref="SpecType"/> that a template file (.tpl) gives by name.</summary>
 public class SpecTypeEnum
 {
     [Configured] private string specTypeName = nameof(SpecType.None);

@@ -61,7 +61,7 @@ public class UICostButton : Component, IUnloadable, ICostly
 
     protected override void Destroyed() => Unload();
 
-    /// <summary>Handles a click. Also works for a button without a price or a game.</summary>
+    /// <summary>Handles a click. Also works if <see cref="Initialize"/> was never called; such a button has no price.</summary>
     private void OnButtonClick()
     {
         // Make the pointer ignore presses for a moment, so that a double click doesn't buy twice.
@@ -80,7 +80,7 @@ public class CostConfirmDialog : UIOverlayDialog
     [Calls("Accept")] public UICostButton? costButton;
     [Calls("AcceptAltCost")] public UICostButton? altCostButton;
 
-    /// <summary>Pool for the items that the player is about to buy.</summary>
+    /// <summary>Pool of the widgets that show what the player is about to buy.</summary>
     public UIObjectPool? itemPool;
 
     private Action? altCostCallback_;

@@ -63,7 +63,10 @@ public abstract class SelectableGardenObjectView : GardenObjectView, IRelay
     public readonly Signal onClicked = new(), onPressed = new();
     public readonly Signal<PointerEvent> onBeginDrag = new(), onDrag = new(), onEndDrag = new();
 
-    /// <summary>Whether drags of this object have subscribers. A class that overrides the drag methods overrides this, too.</summary>
+    /// <summary>
+    /// Whether anything handles drags of this object. By default, only subscribers count, so a class that overrides the drag methods must
+    /// override this, too.
+    /// </summary>
     public virtual bool IsHeard => onBeginDrag.IsHeard || onDrag.IsHeard || onEndDrag.IsHeard;
 
     public virtual void OnClicked() => onClicked.Invoke();

@@ -2,7 +2,10 @@ namespace Tolvane.Merrowdale.Model;
 
 public enum IdleStatsType { PaymentMul = 0, StaffMvSpdMul = 1, MvSpdMul = 2, HarvestSpdMul = 3 }
 
-/// <summary>The garden's factors for income, walking speed and harvest speed. They aren't saved, but calculated at each start.</summary>
+/// <summary>
+/// The garden's factors for income, walking speed and harvest speed. They aren't saved: the rules calculate them again each time the garden
+/// is loaded.
+/// </summary>
 public class IdleStatsManager
 {
     private readonly Dictionary<IdleStatsType, IdleStat> stats = [];

@@ -25,7 +25,9 @@ public class PersistVarsManager : AuxDataManager<PersistVarsManager>, ICustomVar
 
 public enum PerkStatus { Locked = 0, Selecting = 1, Unlocked = 2 }
 
-/// <summary>A perk that the player has or may get, with the variables that its rule stores.</summary>
+/// <summary>
+/// A perk that the player has or may get. The logic module stores further data in its variables, such as the time when the perk ends.
+/// </summary>
 public class Perk : ICustomVars
 {
     public const string KEY_CONVERTED_PERKS = "convertedPerks", KEY_CONVERTED_PERK_SELECTION = "convertedPerkSelection",

@@ -71,7 +71,7 @@ public class PlacementTableSingle : PlacementTable
     }
 }
 
-/// <summary>A planter. The unit that harvests it stands in front of it or, if it has a harvest line, anywhere on this line.</summary>
+/// <summary>A planter. Gardeners harvest in front of it. The shipped logic module doesn't use <see cref="harvestLine"/>.</summary>
 public class PlacementCrop : PlacementObject
 {
     [MayBeMissing] public PlacementLine? harvestLine;

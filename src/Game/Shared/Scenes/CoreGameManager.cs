@@ -105,7 +105,7 @@ public class CoreGameManager : Component
         catch (Exception fault)
         {
             Log.Fault(fault, this, "Load");
-            // The error may be caused by a new logic module that is still on trial, not by the save: reload without this module.
+            // The cause may be a logic module on trial, not the save. If a module is on trial, GiveUpTrial restarts the game without it.
             if (HotfixSubManager.instance?.GiveUpTrial() == true)
                 yield break;
             if (MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.RestoreOlderVersion(IsPlayable) == true)

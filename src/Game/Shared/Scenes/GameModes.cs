@@ -28,7 +28,7 @@ public sealed partial class GameModes
     public GameModes(GardenGameView? gardenView = null, YardGameView? yardView = null, HouseGameView? houseView = null,
         bool isEventGarden = false)
     {
-        // Restart the ids, so that a game doesn't depend on those played before it.
+        // Reset this static state, so that an earlier game in the same process doesn't affect this one.
         UnitsManager.lastUUID = ItemsManager.lastUUID = 0;
         EventDataPool.instance.Clear();
         yardGameAI = new YardGameAI(yardGame, yardView);

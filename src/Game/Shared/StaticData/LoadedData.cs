@@ -16,7 +16,7 @@ public static class LoadedData
     /// <summary>The folder that is being preloaded. The next <see cref="Read"/> takes the result if it asks for the same files.</summary>
     private static (string Folder, Task<IStaticDataModel[]> Reading)? ahead;
 
-    /// <summary>All data files in load order. Texts come first, so that later errors can be shown as text.</summary>
+    /// <summary>The model class of each data file.</summary>
     public static readonly Type[] ModelTypes =
     [
         typeof(LocalizationDataModel), typeof(BattlePassDefModel), typeof(CropTemplateModel), typeof(ChapterTemplateModel),

@@ -74,7 +74,7 @@ public class StaticDataSubManager : MetaSubManager
 
     /// <summary>
     /// Whether a check for newer data files is due. The time of the last check that found nothing new is saved, so that a restart doesn't
-    /// repeat it too early.
+    /// repeat it too early. A saved time in the future is ignored: the device's clock was wrong.
     /// </summary>
     private static bool IsCheckDataFiles() =>
         TimeUtil.ParseLocalTime(Preferences.GetString(CHECK_DATA_TIME)) is not { } last || last > DateTime.Now

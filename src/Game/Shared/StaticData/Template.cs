@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>A record of the game data. Its ID is the name of its class, unless the data sets one.</summary>
+/// <summary>A record of the game data. Its ID is set in the data file; the default is the class name.</summary>
 public abstract class Template
 {
     public string templateId;

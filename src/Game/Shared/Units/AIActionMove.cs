@@ -98,8 +98,8 @@ public class AIActionMove : AIActionNative
         if (finalSmoothSec < 0)
         {
             (finalSmoothStart, finalSmoothSec) = (unit.pos, Vector2.Distance(unit.pos, roomTo) / speed);
-            // If the path ends more than a second's walk from the target, the unit jumps to the target. If an obstacle is there, it stays
-            // where it is.
+            // If the path ends a second's walk or more from the target, the unit jumps to the target, unless an obstacle is there: then the
+            // unit stays at the end of the path.
             if (finalSmoothSec >= FarSec)
             {
                 if (IsSomethingThere(context, unit))

@@ -23,7 +23,7 @@ public class AIUnit : IDataStore
     public float awakeSecLeft = -1;
     public PathCursor pathfindingCursor;
 
-    /// <summary>Whether all actions are completed, so that a dispatcher may give the unit work.</summary>
+    /// <summary>Whether the unit has nothing left to do and may be given work. Actions run in order, so the last one ends last.</summary>
     public bool IsIdle => aiActions.Count == 0 || aiActions[^1].isCompleted;
 
     public void OnUpdate(LogicContext context, float deltaTime, Unit unit)

@@ -5,7 +5,7 @@ public abstract class MoveState(int fromFloorIndex, int toFloorIndex)
 {
     public int fromFloorIndex = fromFloorIndex, toFloorIndex = toFloorIndex;
 
-    /// <summary>For movements that have no start and target floor. The shipped logic module doesn't use it.</summary>
+    /// <summary>For movements without a start and target floor in downloaded logic modules. The shipped module has none.</summary>
     protected MoveState() : this(0, 0) { }
 }
 

@@ -30,7 +30,7 @@ public class UnitStateCarryHoney(IdleNum honeyValue) : UnitState
 
 public class UnitStateHarvesting(float harvestSec) : UnitState
 {
-    /// <summary>ID of the crop that is shown; null for none.</summary>
+    /// <summary>ID of the crop whose icon is shown in the timer above the unit; null for no icon.</summary>
     public string? cropTemplateId;
     public float originalHarvestSec = harvestSec, harvestSec = harvestSec;
 }

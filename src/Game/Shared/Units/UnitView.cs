@@ -101,7 +101,9 @@ public class UnitView : GardenObjectView, IHouseObjectView, IRelay
         ViewEventUnitClicked?.Invoke(EventDataPool.instance.GetViewEventUnitClickedData(InstanceId));
     }
 
-    /// <summary>Returns the component of exactly this type, and adds it if it is missing.</summary>
+    /// <summary>
+    /// Returns the component of exactly this type, and adds it if it is missing. Returns null if the type is abstract or no UnitViewCtrl.
+    /// </summary>
     public UnitViewCtrl? CreateOrGetUnitViewCtrl(BaseGame game, BaseGameView gameView, Type type)
     {
         if (GetUnitViewCtrl(type) is { } present)

@@ -119,7 +119,7 @@ public class UnitViewCtrlBattlePassWait() : UnitViewCtrlClickable("season/guest"
 
 public class UnitViewCtrlDecorShopGuest() : UnitViewCtrlClickable("houses/seller", "garden/aura_sparks")
 {
-    /// <summary>Whether a simple visual effect is shown. The shipped logic module doesn't use it.</summary>
+    /// <summary>Free for use by downloaded logic modules. The client and the shipped module neither read nor set it.</summary>
     public bool IsSimpleVfxActive { get; set; }
 }
 

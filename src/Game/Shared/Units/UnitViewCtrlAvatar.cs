@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-// The components in this file update a unit's look. Unlike those that show a state, they stay on the unit when its state changes.
+// The components in this file update a unit's look. They work the same in every state of the unit.
 
 /// <summary>Updates the look of the player's bears as soon as they wear other gear or clothes.</summary>
 public class UnitViewCtrlAvatar : UnitViewCtrl

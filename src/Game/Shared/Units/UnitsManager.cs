@@ -60,7 +60,7 @@ public class Staff
     public int lvl;
 }
 
-/// <summary>The staff with their levels. The shipped logic module doesn't use it.</summary>
+/// <summary>The IDs and levels of the staff. Not used by the shipped logic module.</summary>
 public class StaffManager : AuxDataManager<StaffManager>
 {
     public List<Staff> staffs = [];

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Plays the animation that shows an event of a model. It may take many frames.</summary>
+/// <summary>Lets the rules show a change in the game, such as a new unit. This may take many frames.</summary>
 internal static class GameViewPlayback
 {
     /// <summary>Runs the routine that the rules return for an event. The payload stays valid until the routine ends.</summary>

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Keeps one object pool for each template, in the world or on the screen.</summary>
+/// <summary>Object pools of a mode: one for each template used in the world, and one for each template used on the screen.</summary>
 public class ObjectPoolSubView : BaseGameSubView
 {
     public GameObject? poolObj, uiPoolObj;

@@ -33,7 +33,7 @@ public class UnlockCeremony : UIOverlay
         anim?.Rebind();
     }
 
-    /// <summary>Waits until the panel is closed or destroyed.</summary>
+    /// <summary>Coroutine that ends once the panel is closed or destroyed. There is no loot animation to wait for.</summary>
     public IEnumerator WaitForLootGainDone()
     {
         while (this.IsAlive() && IsOpen)

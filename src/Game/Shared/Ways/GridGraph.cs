@@ -4,8 +4,8 @@ using Lantern;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// The navigation grid of a mode, centered on its object. Paths are found by A*. Each search reads the obstacles again, so that furniture
-/// can be moved at any time.
+/// The navigation grid of a mode, centered on the object that has this component. Paths are found by A*. Each search reads the obstacles
+/// again, so that furniture can be moved at any time.
 /// </summary>
 public sealed class GridGraph : Component
 {

@@ -26,7 +26,7 @@ public class DecorSeriesCardView : Component, IUnloadable
     /// <summary>The animation that draws attention to the button.</summary>
     public Animator? animator;
 
-    /// <summary>Called with the index of the card.</summary>
+    /// <summary>Called with the card's index when the player taps the card or its price button.</summary>
     public Action<int>? onClick;
 
     public int Index { get; set; }

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows one step of the endless offer. The player can only take the first one.</summary>
+/// <summary>Shows one step of the endless offer. The player must take the steps in order, so later steps are locked.</summary>
 public class EndlessOfferItemView : Component, IUnloadable
 {
     public BezierCurveFollow? curveFollow;

@@ -21,7 +21,7 @@ public class EndlessOfferView : RuledGardenOverlay
     protected override HookRef Rule(string method) => this.Hook(method);
 }
 
-/// <summary>A place for one step, and the curve on which the step moves there.</summary>
+/// <summary>One of the panel's places for a step of the offer, and the curve along which a step moves to this place.</summary>
 public class EndlessOfferItemPlacement : Component, IUnloadable
 {
     public BezierCurve? curveToPlacement;

@@ -27,7 +27,7 @@ public class StoreBuyConfirmDialog : UIOverlay
     private void OnCancelButtonClick() => RequestClose();
 }
 
-/// <summary>Component on an offer's background that contains the size for which the background was drawn.</summary>
+/// <summary>Component on an offer's background. Contains the background's unscaled size, in canvas units.</summary>
 public class StoreOfferBackground : Component
 {
     public Vector2 size;

@@ -3,7 +3,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows an offer for the merge event.</summary>
+/// <summary>
+/// Shows what an offer contains. Items for the cooking school can have an info button, and a badge if the player has never had them.
+/// </summary>
 public class StoreItemInfoMerge : StoreItemInfo
 {
     public UIChestInfo? rewardInfo;

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Raises one signal for all events of an animation, with the event's name.</summary>
+/// <summary>Raises the same signal for every event of an animation, and passes the event's name.</summary>
 public class AnimEvent : Component
 {
     public readonly Signal<string> onEvent = new();

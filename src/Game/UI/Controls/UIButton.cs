@@ -14,8 +14,8 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
     public bool triggerOnNonInteractable;
 
     /// <summary>
-    /// The button's scale while it is pressed. Under the mouse pointer, the button grows instead, but only by half as much, so that even a
-    /// button as wide as its list stays inside the list.
+    /// The button's scale while it is pressed. While the mouse pointer only hovers over it, the button grows by half as much as a press
+    /// shrinks it, so that even a button as wide as its list stays inside the list.
     /// </summary>
     public float pressScale = 0.94f;
 
@@ -87,7 +87,7 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
     /// </summary>
     public void ChangeMeaning() => Meaning++;
 
-    /// <summary>Hides the button and lets it pop up after this many seconds, when the player has seen what is around it.</summary>
+    /// <summary>Hides the button, then lets it pop up, so that it has its full size again after <c>sec</c> seconds.</summary>
     public void PopUpAfter(float sec)
     {
         giving.Stop();
@@ -131,7 +131,8 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
     {
         EndPress();
         isUp = true;
-        // Raise onRelease even if a parent has blocked input meanwhile, since a handler of onPress may wait for it.
+        // Raise onRelease even if a parent object has blocked input since the press. Handlers of onPress may rely on onRelease to end what
+        // they started.
         if (IsActiveAndEnabled && m_buttonState != ButtonState.Disabled && (Interactable || CanReceive()))
             onRelease.Invoke();
     }

@@ -9,7 +9,10 @@ public class UIImage : Image
     /// <summary>Whether the image is distorted: drawn between the four corners set below instead of in its rectangle.</summary>
     public bool skew;
 
-    /// <summary>The corners of the distorted image, relative to the pivot, in half widths and half heights of the rectangle.</summary>
+    /// <summary>
+    /// The corners of the distorted image, in half widths and half heights of the rectangle from its pivot. With a centred pivot, the
+    /// defaults match the rectangle.
+    /// </summary>
     public Vector2 botLeft = new(-1, -1), topLeft = new(-1, 1), topRight = new(1, 1), botRight = new(1, -1);
 
     public bool flipX { get => FlipX; set => FlipX = value; }

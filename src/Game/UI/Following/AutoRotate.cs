@@ -10,8 +10,8 @@ public class AutoRotate : Component
     public Vector3 speed;
 
     /// <summary>
-    /// Whether the speed changes at random intervals to a random one between <see cref="minSpeed"/> and <see cref="maxSpeed"/>. Without an
-    /// interval it is chosen only once.
+    /// Whether the speed is random, between <see cref="minSpeed"/> and <see cref="maxSpeed"/>. It changes at random intervals or, if
+    /// <see cref="maxSpeedChangeInterval"/> is 0, only when the component is activated.
     /// </summary>
     public bool randomize;
     public Vector3 minSpeed, maxSpeed;

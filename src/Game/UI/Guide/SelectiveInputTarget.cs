@@ -23,8 +23,8 @@ public class SelectiveInputTarget : Component, IPointerClick, IBeginDrag, IEndDr
 
     public void OnPointerClick(PointerEvent e)
     {
-        // If m_onClicks contains the click event of a control, that event calls OnClick. OnClick may already have emptied the list, so
-        // also check that it hasn't run in this frame.
+        // Don't call OnClick twice for one click: if m_onClicks contains a control's click event, that event calls it. OnClick can empty
+        // the list, so also check that it hasn't run in this frame.
         if (m_onClicks.Count == 0 && clickedAt != Clock.FrameCount)
             OnClick();
     }

@@ -90,8 +90,8 @@ public static class UIExtensions
     internal static Vector2 SizeOf(Canvas canvas) => (canvas.Transform as RectTransform)?.Size ?? Canvas.ReferenceSize;
 
     /// <summary>
-    /// Returns the canvas's camera if it is a screen canvas that has one, otherwise <paramref name="camera"/> or, if that is null, the main
-    /// camera. Returns null if there is no canvas.
+    /// Returns the first of these that isn't null: the camera of a screen canvas, <paramref name="camera"/>, the main camera. Returns null
+    /// if there is no canvas.
     /// </summary>
     private static Camera? ChooseCamera(Canvas? canvas, Camera? camera, string operation)
     {

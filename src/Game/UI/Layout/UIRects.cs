@@ -24,14 +24,14 @@ public static class UIRects
     }
 
     /// <summary>
-    /// Returns the rectangle in local coordinates. The canvas is unused; it only gives the method the same parameters as
+    /// Returns the rectangle in local coordinates. The canvas is unused; the parameter exists only for consistency with
     /// <see cref="GetCanvasRect"/>.
     /// </summary>
     public static Rect GetLocalRect(this RectTransform rect, Canvas? canvas = null) => rect.Rect;
 
     /// <summary>
-    /// Returns the rectangle in world coordinates, ignoring its rotation. The canvas is unused; it only gives the method the same
-    /// parameters as <see cref="GetCanvasRect"/>.
+    /// Returns the rectangle in world coordinates, ignoring its rotation. The canvas is unused; the parameter exists only for consistency
+    /// with <see cref="GetCanvasRect"/>.
     /// </summary>
     public static Rect GetWorldRect(this RectTransform rect, Canvas? canvas = null)
     {
@@ -66,7 +66,7 @@ public static class UIRects
     }
 
     /// <summary>
-    /// Returns the center in world coordinates. The canvas is unused; it only gives the method the same parameters as
+    /// Returns the center in world coordinates. The canvas is unused; the parameter exists only for consistency with
     /// <see cref="GetCanvasRect"/>.
     /// </summary>
     public static Vector2 GetWorldCenter(this RectTransform rect, Canvas? canvas = null) => rect.GetWorldRect().Center;
@@ -83,7 +83,7 @@ public static class UIRects
     public static bool CompletelyInsideCanvas(this RectTransform rect, Canvas? canvas = null) =>
         (canvas ?? rect.GetCanvas())?.Transform is RectTransform area && Covers(area.GetWorldRect(), rect.GetWorldRect());
 
-    /// <summary>Returns the position to which the rectangle has to move so that all of it is within its canvas.</summary>
+    /// <summary>Returns the world position to which the rectangle has to move so that all of it is within its canvas.</summary>
     public static Vector3 GetFitInCanvasPos(this RectTransform rect, Canvas? canvas = null) =>
         (canvas ?? rect.GetCanvas())?.Transform is RectTransform area
             ? rect.Position + new Vector3(ShiftInto(rect.GetWorldRect(), area.GetWorldRect()), 0)

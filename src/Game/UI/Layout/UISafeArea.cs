@@ -21,7 +21,8 @@ public class UISafeAreaSettings : Component
 }
 
 /// <summary>
-/// Fills its parent except for what the device or a banner covers, up to the maximum size. Follows every change of the window's size.
+/// Fills its parent up to the maximum size, except for the edges that a notch, rounded corners or a banner cover. Follows every change of
+/// the window's size.
 /// </summary>
 public class UISafeArea : Component
 {
@@ -39,14 +40,14 @@ public class UISafeArea : Component
     private Vector2 parentSize;
     private Vector2Int screenSize;
 
-    /// <summary>The size in pixels to which the insets refer: that of the screen, unless it is set.</summary>
+    /// <summary>The size in pixels of the area that the insets refer to. Defaults to the size of the screen.</summary>
     public static Vector2 deviceSize
     {
         get => field == default ? new Vector2(Camera.ScreenSize.X, Camera.ScreenSize.Y) : field;
         set;
     }
 
-    /// <summary>The widths of the borders that the device itself covers at the edges of the screen, in pixels. Zero in a window.</summary>
+    /// <summary>The widths of the screen edges that a notch or rounded corners cover, in pixels. Zero on desktops.</summary>
     public static UIEdgeInsets insets { get; set; }
 
     /// <summary>The widths of the borders that the device and a banner cover together, in pixels.</summary>

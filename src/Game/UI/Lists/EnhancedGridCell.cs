@@ -22,7 +22,7 @@ public class EnhancedGridCell : GridCell, IUnloadable, ITolEnhancedGridCell
 
     public CanvasGroup? ContainerCanvasGroup { get; set; }
 
-    /// <summary>The pool for the cell's badges; set by the rules.</summary>
+    /// <summary>A pool for the cell's badges, for downloaded logic modules: the game itself doesn't use it.</summary>
     public UIObjectPool? AlertPool { get; set; }
 
     public virtual void Unload()

@@ -73,8 +73,8 @@ public class TolEnhancedGridCellAnchor : EnhancedGridCell
     }
 
     /// <summary>
-    /// Schedules the creation of the cell again if hiding the list has cancelled it. The cell isn't created here: its labels are activated
-    /// only after this method, and would replace its texts with those of the template.
+    /// Schedules the creation of the cell again if hiding the list has cancelled it. This method is too early to create the cell: its
+    /// labels would be activated after the cell is filled, and overwrite its texts with those of the template.
     /// </summary>
     protected override void Activated()
     {

@@ -43,7 +43,9 @@ public class DestructiveDialog : UIOverlayDialog
             Accept();
     }
 
-    /// <summary>Moves the accept button away if the last tap was at its position, so that further taps hit the other button.</summary>
+    /// <summary>
+    /// Moves the accept button to the left of the reject button if the last tap was at its position, so that further taps there reject.
+    /// </summary>
     private static void KeepAwayFromLastTap(UIButton button)
     {
         if (Pointer.HitAt(Pointer.Current.PressPosition, out _)?.GetComponentInParent<UIButton>() == button)

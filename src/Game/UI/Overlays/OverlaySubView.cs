@@ -14,8 +14,8 @@ public class OverlaySubView : MetaSubView
     public Action<UIOverlay>? onClose;
 
     /// <summary>
-    /// <c>onFocus</c> is called with the panel that has come to the front, <c>onUnfocus</c> with the one that was there before or has
-    /// closed. The argument is null if there is no such panel.
+    /// <c>onUnfocus</c> gets the panel that closes or that a new panel covers; <c>onFocus</c> then gets the new front panel of the same
+    /// layer. The argument is null if there is no such panel.
     /// </summary>
     public Action<UIOverlay?>? onFocus, onUnfocus;
 

@@ -131,7 +131,7 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
         SetDim(isDim);
     }
 
-    /// <summary>Fades the dimmer in or out, in the same time in which the picture below is blurred.</summary>
+    /// <summary>Fades the dimmer in or out. This takes as long as blurring the game behind the panel.</summary>
     private void Shade(GameObject dimmer, bool isDim)
     {
         CanvasGroup shade = dimmer.GetComponent<CanvasGroup>()!;

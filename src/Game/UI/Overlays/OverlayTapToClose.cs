@@ -7,7 +7,7 @@ public class OverlayTapCatcher : Component, IPointerClick
 {
     public Action? onClicked;
 
-    /// <summary>Time until which taps are ignored; set and checked by the rules.</summary>
+    /// <summary>The <see cref="Clock.Time"/> until which taps are ignored; set and checked by the rules.</summary>
     [RuntimeOnly] public float lockedUntilTime;
 
     public void OnPointerClick(PointerEvent e) => onClicked?.Invoke();

@@ -12,21 +12,19 @@ public class PanelEntrance : Component
 {
     private const float Sec = 0.32f, From = 0.82f, Largest = 1.5f, LeaveSec = 0.12f, LeaveTo = 0.92f;
 
-    /// <summary>
-    /// Seconds for which the buttons of a panel that has opened by itself are delayed, so that the player sees the question first.
-    /// </summary>
+    /// <summary>Seconds until the buttons appear on a panel that has opened by itself, so that the player sees its offer first.</summary>
     private const float SeenSec = 0.8f;
 
-    /// <summary>A panel becomes wider only if there is still room to enlarge it by this factor afterwards.</summary>
+    /// <summary>A panel gets its <see cref="wideWidth"/> only if the window is wide enough to scale it up by this factor, too.</summary>
     private const float Readable = 1.3f;
 
-    /// <summary>The space that ribbon and close button need around the panel, in canvas units.</summary>
+    /// <summary>Width and height to keep free for ribbon and close button, on both sides of the panel together, in canvas units.</summary>
     private static readonly Vector2 around = new(120, 210);
 
     /// <summary>Height of the resource counters at the top of the screen, and of the ribbon above a panel, in canvas units.</summary>
     private const float Purse = 112, Ribbon = 64;
 
-    /// <summary>Minimum free height to leave above and below a shortened panel together, in canvas units.</summary>
+    /// <summary>Total height to keep free above and below a shortened panel, in canvas units.</summary>
     private const float Foot = 24;
 
     public Transform? panel;

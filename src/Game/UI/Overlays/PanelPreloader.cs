@@ -44,8 +44,8 @@ public static class PanelPreloader
         {
             for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < most && templates.TryDequeue(out string? path);)
                 Learn(path);
-            // Collect garbage at the next quiet moment, even if little was allocated: this moves the templates, which stay in memory, to an
-            // older generation, which is collected less often.
+            // The 0 makes CollectWhenQuiet collect garbage at the next quiet moment, even if little was allocated since. This moves the
+            // templates, which stay in memory, to an older generation, which is collected less often.
             (collections, allocated) = (GC.CollectionCount(1), 0);
         }
         else

@@ -135,7 +135,7 @@ public class UIOverlay : Component, IUnloadable
 
     protected override void Destroyed()
     {
-        // Leave the stack first, so that it sorts the other panels without this one if OnUnload closes any.
+        // Remove this panel from the overlay stack first: if OnUnload closes another panel, the stack updates all panels that it contains.
         onDestroy?.Invoke(this);
         OnUnload();
     }

@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// An anchor for UI objects. Its child is placed inside it, and may come from a pool. An anchor without a template only holds objects that
-/// other code adds, and doesn't destroy them when they are removed.
+/// A placeholder for one UI object, which is created from a template, taken from a pool or added by other code. Without a template,
+/// removing the object doesn't destroy it, unless its <see cref="UIAnchorChild.destroyOnRemove"/> is set.
 /// </summary>
 public class UIAnchor : Anchor
 {

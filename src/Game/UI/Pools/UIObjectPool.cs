@@ -3,7 +3,7 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// A pool for UI objects. Released copies can be hidden by their opacity instead of being deactivated, and be ignored by layouts.
+/// An object pool with copies of one UI template. Released copies can be made transparent instead of inactive, and layouts can ignore them.
 /// </summary>
 public class UIObjectPool : GameObjectPool
 {
@@ -18,7 +18,7 @@ public class UIObjectPool : GameObjectPool
     /// <summary>Whether the pool hides and shows copies by their opacity. False if the copies fade by themselves.</summary>
     public bool changeCanvasGroupAlphaOnActivate = true;
 
-    /// <summary>Returns the anchor's child if it is from this pool, otherwise a new copy in its place.</summary>
+    /// <summary>Returns the anchor's child. If it is missing or not from this pool, a copy from the pool replaces it first.</summary>
     public GameObject? Get(UIAnchor? anchor)
     {
         if (anchor is { IsHaveChild: true })

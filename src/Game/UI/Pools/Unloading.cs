@@ -15,8 +15,8 @@ internal static class Unloading
     }
 
     /// <summary>
-    /// Unloads a part of a view. If the part is one of the view's child objects, it is kept and returned. If the logic module created it
-    /// elsewhere, it is destroyed, and null is returned.
+    /// Unloads a part of a view. Returns the part if it is a child object of the view. If not, the logic module has created it: destroys it
+    /// and returns null.
     /// </summary>
     internal static T? End<T>(T? part, Component place) where T : Component, IUnloadable
     {

@@ -18,7 +18,7 @@ public class RenderToUISource : Component, IUnloadable
 
     public RenderToUITarget? Target { get; private set; }
 
-    /// <param name="overrideSize">Size of the texture in pixels; zero for the square in the settings.</param>
+    /// <param name="overrideSize">Size of the texture in pixels. If it is zero, the texture size in the settings is used.</param>
     public void Initialize(uint renderId, GameObject renderObj, RenderToUISettings settings, bool isEnableSortGroup,
         Vector2Int overrideSize = default, int[]? ignoreLayers = null)
     {

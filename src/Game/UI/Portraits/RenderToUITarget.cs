@@ -18,7 +18,7 @@ public class RenderToUITarget : Component, IUnloadable
         rawImage.IsUpsideDown = true;
     }
 
-    /// <summary>Detaches the source, which continues to render for another target.</summary>
+    /// <summary>Detaches the source without unloading it.</summary>
     internal void LetGo()
     {
         Source = null;

@@ -29,7 +29,7 @@ public class AndroidBackButtonSubView : MetaSubView
 
     public void OnBackButtonClick()
     {
-        // Every press of Escape hides the message, whatever else it does.
+        // The second press of Escape hides the message that the first one showed, even if it closes a panel instead of quitting.
         bool isSecond = isPressedOnce_;
         if (isSecond)
             HideTapAgainMessage();

@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Calculates a scale for screens whose aspect ratio differs from the design.</summary>
+/// <summary>Calculates a scale factor for objects on screens whose aspect ratio differs from the design.</summary>
 public static class AspectRatioScale
 {
     public enum ScaleMode { None = 0, ExpandAndShrink = 1, Expand = 2, Shrink = 3 }

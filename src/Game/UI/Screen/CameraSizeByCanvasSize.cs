@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Multiplies the visible height of the camera on the same object by the scale of a canvas.</summary>
+/// <summary>Makes the camera on the same object see a fixed height in canvas units, whatever the scale of the canvas.</summary>
 public class CameraSizeByCanvasSize : Component
 {
     public Canvas? canvas;

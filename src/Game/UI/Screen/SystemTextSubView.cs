@@ -88,8 +88,8 @@ public class SystemTextSubView : MetaSubView
     }
 
     /// <summary>
-    /// Shows a message beside those that are still visible. If one of them has the same text or topic, it is updated instead and stays
-    /// longer.
+    /// Shows a message at the upper or lower edge of the screen. If a visible message has the same text or topic, that one is updated
+    /// instead and stays longer.
     /// </summary>
     private void ShowAtTop(UIObjectPool? pool, string text, float overrideDuration, string topic = "")
     {
@@ -168,8 +168,8 @@ public class SystemTextSubView : MetaSubView
     private static bool IsShown(UISystemText message) => message.IsAlive() && message.GameObject.IsActive;
 
     /// <summary>
-    /// Shows a message and lets it disappear after a while. The routine runs on the message itself, so that it stops if the message is
-    /// released early.
+    /// Shows a message and hides it after a while. Its animation is a coroutine of the message, so that it stops when the message is
+    /// deactivated.
     /// </summary>
     private void Play(UISystemText message, string text, float overrideDuration)
     {

@@ -80,7 +80,7 @@ public class UITabWidget : UIWidget
             return;
         toggle.onValueReallyChanged -= OnTabToggled;
         widgets.RemoveAt(index);
-        // The later tabs have moved up by one. The current tab stays the same, so its index changes.
+        // The index of each tab after the removed one is now lower by one. The current tab may be among them.
         if (CurTabIndex > index)
             CurTabIndex--;
     }

@@ -14,7 +14,7 @@ public class UIToggle : UIButton
     public TextStyle? onStyle, offStyle;
 
     /// <summary>
-    /// Raised whenever a value is set, even if the toggle already has it: onValueEdited before the value changes, onValueChanged
+    /// Raised when a value is set, by default even if the toggle already has it: onValueEdited before the value changes, onValueChanged
     /// afterwards.
     /// </summary>
     public readonly Signal<bool> onValueChanged = new(), onValueEdited = new();
@@ -73,7 +73,7 @@ public class UIToggle : UIButton
             newGroup.NotifyToggleChanged(this);
     }
 
-    /// <summary>Only raises the click event. A click by the player also changes the value.</summary>
+    /// <summary>Raises the click event when other code clicks the toggle. Unlike a click by the player, doesn't change the value.</summary>
     public override void OnClick()
     {
         if (Interactable || triggerOnNonInteractable)

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Shows one tooltip at a time. Opening a panel closes it.</summary>
+/// <summary>Shows one tooltip at a time, and closes it when a panel opens.</summary>
 public class TooltipSubView : MetaSubView
 {
     public TolAssetPrefab tooltipViewPrefab = new();

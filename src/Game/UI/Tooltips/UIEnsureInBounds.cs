@@ -10,10 +10,10 @@ public class UIEnsureInBounds : Component
 
     public Mode mode;
 
-    /// <summary>Whether each placement starts from the designed position, so that the rectangle returns there when there is room.</summary>
+    /// <summary>Whether each placement starts from the original position and size, not from the result of the previous placement.</summary>
     public bool tryOriginalRect = true;
 
-    /// <summary>A rectangle whose position and size are used instead of the designed ones.</summary>
+    /// <summary>Rectangle whose position and size each placement starts from; null for those stored by <see cref="ResetBounds"/>.</summary>
     public RectTransform? originalRect;
 
     public RectTransform? targetRect;

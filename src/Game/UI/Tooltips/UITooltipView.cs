@@ -71,7 +71,7 @@ public class UITooltipView : UIOverlay
         tooltip.onClosed -= OnTooltipClosed;
         tooltip.onClosed += OnTooltipClosed;
 
-        // The target may be drawn by another camera, so convert its position to screen coordinates and from there to those of this camera.
+        // Different cameras may draw target and tooltip, so convert the target's position to coordinates of the tooltip's camera.
         Camera own = GetComponentInParent<Canvas>()!.DrawingCamera!,
             other = target.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera ?? own;
         Rect place = target is RectTransform rect

@@ -57,8 +57,8 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
     public override bool IsInterAdReady() => Array.Find(tolAppLovinAds, static ad => ad is TolAppLovinAdRI)?.IsAdReady() == true;
 
     /// <summary>
-    /// Returns the revenue of the first slot's ad, by which the ad networks are compared. It is raised for an ad of the short format, since
-    /// players see these to the end more often.
+    /// Returns the revenue of the first slot's ad, which stands for the whole network when ad networks are compared. An ad of the short
+    /// format (RI) counts 1.47 times, because players can't close it early.
     /// </summary>
     public override double GetLoadedRVRevenue() =>
         tolAppLovinAds is [var first, ..] ? first.loadedEcpm * (first is TolAppLovinAdRI ? 1.47 : 1) : base.GetLoadedRVRevenue();
@@ -101,8 +101,8 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
     public override UIEdgeInsets GetEdgeInsets() => this.Hook().Ask(default(UIEdgeInsets), this);
 
     /// <summary>
-    /// Tells this ad network whether the player has opted out of data use. Players who opt out get their ads from
-    /// <see cref="TolAdsAdMobSubWorker"/> instead, but only from the next start of the game.
+    /// Tells this ad network not to sell the player's data if the player has opted out or is a minor. From the next start of the game, such
+    /// players get their ads from <see cref="TolAdsAdMobSubWorker"/> instead.
     /// </summary>
     public override void OnCCPAOptOutChanged(bool isOptOut) => network.SetDoNotSell(isOptOut || TolConsentManager.IsPlayerAgeMinor());
 }

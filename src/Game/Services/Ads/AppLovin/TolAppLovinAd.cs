@@ -30,7 +30,7 @@ public abstract class TolAppLovinAd(IAdNetwork network, AdFormat format) : IAdLi
 
     public bool isLoadingAd { get; private set; }
 
-    /// <summary>The revenue of the loaded ad for a single view, not for a thousand views as the name says.</summary>
+    /// <summary>The loaded ad's revenue in dollars for a single view, not for a thousand views as the name says.</summary>
     public double loadedEcpm { get; private set; }
 
     /// <summary>Returns the weight of this ad. If several ads are ready, the one with the highest weight is shown.</summary>

@@ -18,7 +18,7 @@ public class TolFirebaseMMPProvider : TolMMPProvider
 
     public override void MMPInit() { }
 
-    // The bits of this provider's configuration have other meanings than in the base class.
+    // This provider has no test mode. In its configuration, bit 2 allows analytics, bit 3 verbose logging and bit 4 crash reports.
 
     public override bool IsTestMode() => false;
 

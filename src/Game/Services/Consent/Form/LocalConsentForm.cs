@@ -18,7 +18,7 @@ public sealed class LocalConsentForm : IConsentForm
 
     public string Read(string key) => Preferences.GetString(key);
 
-    /// <summary>Stores the same answer for all purposes and vendors.</summary>
+    /// <summary>Stores the player's answer under the IAB TCF keys: the same for every purpose of data use and every vendor.</summary>
     public static void Answer(bool isAllowed)
     {
         char mark = isAllowed ? '1' : '0';
