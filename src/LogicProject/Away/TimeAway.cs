@@ -39,8 +39,8 @@ internal static class TimeAway
     }
 
     /// <summary>
-    /// Seconds that the player has played in a race's garden since this garden's last time stamp: the gap minus the time without play
-    /// (the increase of IdleSec). Zero if the time stamp is from an older version of the game, which didn't store LastSeenIdle.
+    /// Seconds that the player has played in an event's garden since the main garden's last time stamp: the gap minus the time without
+    /// play (the increase of IdleSec). Zero for an event's garden itself, and for saves from older versions, which lack LastSeenIdle.
     /// </summary>
     private static double SecPlayedElsewhere(GardenGame game, long gap) => game is LTEGardenGame ? 0
         : Math.Clamp(gap - (IdleSec(game) - game.persistVarsManager.GetVar(LastSeenIdle, double.NegativeInfinity)), 0, gap);
@@ -90,7 +90,7 @@ internal static class TimeAway
     internal static bool IsWorthGems(GardenGame game, IdleNum gold) =>
         gold * (Rules.AfkGemMul - 1) >= GardenIncome.Of(game).Rate * Rules.AfkGemWorthSec;
 
-    /// <summary>Honey for the time away; none in a race's garden, as the bees live in the main one.</summary>
+    /// <summary>Honey for the time away; none in an event's garden, because the bees live in the main garden.</summary>
     internal static IdleNum HoneyFor(GardenGame game, long sec) => game is LTEGardenGame ? IdleNum.zero :
         new(Math.Floor(Math.Min(sec, LongestPaidSec(game)) / 3600
             * (Rules.HoneyPerAwayHour * HeartPerks.Of(game, SpecType.Perk_HoneyHarvestMul) + Keepsakes.HoneyPerAwayHour(game))));

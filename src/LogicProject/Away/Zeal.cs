@@ -17,8 +17,8 @@ internal static class Zeal
     }
 
     /// <summary>
-    /// Extends the stages after play in another garden. Here, that play counts as an absence, which uses up the first stage. To make up for
-    /// it, the first stage is also extended by the played seconds.
+    /// Extends the stages of an absence by the play time in another garden. That time is also an absence from this garden, which shortens
+    /// the first stage; adding the played seconds to that stage cancels this.
     /// </summary>
     internal static void RaiseFromAfar(GardenGame game, double playedSec)
     {
@@ -52,6 +52,6 @@ internal static class Zeal
         }
     }
 
-    /// <summary>How much of a stage is left, relative to its length in the table; more than 1 after long play.</summary>
+    /// <summary>What is left of a stage of absence, as a fraction of <see cref="AwayStage.Sec"/>; above 1 after long play.</summary>
     private static double Left(GardenGame game, int stage) => game.persistVarsManager.GetVar(names[stage], 1.0);
 }

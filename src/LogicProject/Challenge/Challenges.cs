@@ -27,8 +27,8 @@ internal static class Challenges
         Array.Find(game.auxChallengeHouseManagers ?? [], m => m.challengeId == eventId)?.GetChallengeHouse(def.GetChallengeHouseId());
 
     /// <summary>
-    /// Returns the earliest verdict that is ready and not claimed yet. If <paramref name="told"/> is given (the result from a letter), only
-    /// the verdict on that room is considered.
+    /// Returns the earliest verdict that is ready and not claimed yet. <paramref name="told"/> limits the search to one room, such as the
+    /// one that a letter is about.
     /// </summary>
     internal static ChallengeHouseResult? Verdict(BaseGame game, ChallengeHouseResult? told = null) =>
         HandedIn(game).FirstOrDefault(r => (told == null || Key(r) == Key(told)) && !IsRewarded(game, r)

@@ -19,7 +19,7 @@ public static class UIChallengeInfoGachaExt
 
     public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info)
     {
-        // Refresh when the next day's box has replaced the emptied one.
+        // On a new day, show the new box in place of the emptied one.
         if (info.timerPanel is { } emptied && emptied.ActiveSelf != DayBox.IsKept(game))
             OnInitialize(game, gameView, info);
         info.timerText?.Text = WaitTime.Until((info.ChallengeDef?.submitEnd ?? 0) + 1);

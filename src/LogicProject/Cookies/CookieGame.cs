@@ -28,7 +28,7 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
 
     private bool isDone;
 
-    /// <summary>Whether there is an unfinished tray. Continuing it doesn't use up another game.</summary>
+    /// <summary>Whether there is an unfinished tray. Continuing it doesn't count against the limited number of minigames.</summary>
     internal static bool IsWaiting(BaseGame game) =>
         game.festivalManager.GetDataStoreValue<CookieCrackerMap?>(Tray, null) is { grids.Count: > 0 };
 

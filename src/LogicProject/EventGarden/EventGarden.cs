@@ -21,8 +21,9 @@ internal static class EventGarden
         GardenTemplate.GetGardenTemplateById(race?.eventType.ToLTEGardenTemplateId()) is LTEGardenTemplate;
 
     /// <summary>
-    /// Whether this game is an event's garden. To keep races fair, most bonuses from the main garden have no effect in it. Exceptions are
-    /// gold factors that were bought for all gardens, boosts that last for some minutes of play, and the race's clothes.
+    /// Whether this game is an event's garden, either a tower or the greenhouse. To keep races fair, most bonuses from the main garden have
+    /// no effect in it. Exceptions are gold factors that were bought for all gardens, boosts that last for some minutes of play, and the
+    /// race's clothes.
     /// </summary>
     internal static bool IsEventGarden(BaseGame game) => game is LTEGardenGame or CoreGame;
 
@@ -59,7 +60,8 @@ internal static class EventGarden
     }
 
     /// <summary>
-    /// Once the event is over and the main garden is on the screen, opens a panel that thanks the player and lists the prizes.
+    /// Once the event is over and the main garden is on the screen, opens a panel that thanks the player and lists the prizes that the
+    /// player has won in the event's garden.
     /// </summary>
     internal static void SayGoodbye(GardenLogicContext home)
     {

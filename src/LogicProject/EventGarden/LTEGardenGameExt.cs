@@ -1,6 +1,9 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Counts the cards of an event's garden. The first copy is the card itself, each further one raises its level.</summary>
+/// <summary>
+/// Changes how many copies of a card the player has in an event's garden. The first copy has level 0; each further copy raises the card's
+/// level by 1.
+/// </summary>
 public static class LTEGardenGameExt
 {
     public static void ModifyLTECardCount(this LTEGardenGame game, string staffTemplateId, int delta)

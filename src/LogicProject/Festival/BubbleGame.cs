@@ -4,8 +4,8 @@ using Table = Tolvane.Merrowdale.Balance.Table;
 namespace Tolvane.Merrowdale.Festival;
 
 /// <summary>
-/// The bubble minigame, with three rounds: the player stops a soap bubble that swings across a ruler, and its position decides the reward.
-/// The lowest possible reward is paid at the start, so that the player gets it even when leaving early.
+/// The bubble minigame, with three rounds: the player stops a soap bubble that swings across a bar of rewards (the ruler), and gets the
+/// reward below it. The lowest possible reward is paid at the start, so that the player gets it even when leaving early.
 /// </summary>
 internal static class BubbleGame
 {
@@ -42,7 +42,8 @@ internal static class BubbleGame
     }
 
     /// <summary>
-    /// Stops the bubble, grants the reward of the ruler's section below it and returns that section; null if no bubble is moving.
+    /// Stops the bubble above a bar of rewards, grants the reward of the section below it, and returns that section; null if no bubble is
+    /// moving.
     /// </summary>
     internal static UnitStateFestBubbleGame.BubbleState? Stop(GardenGame game, UnitStateFestBubbleGame state)
     {

@@ -58,7 +58,7 @@ internal static class FestivalBear
         return count;
     }
 
-    /// <summary>Keeps Cobnut in the garden while a festival runs, and shows how full the basket is.</summary>
+    /// <summary>Lets the bear Cobnut wait in the lounge while a festival runs, and shows how full its basket of tokens is.</summary>
     internal static void Stand(GardenLogicContext context)
     {
         GardenGame game = context.Game;

@@ -28,7 +28,7 @@ internal static class FestivalGuest
     internal static TimeSpan UntilNext(BaseGame game) =>
         TimeSpan.FromSeconds(Math.Max(0, game.festivalManager.specialGuest.chargeCDStartAt + EverySec - ServerTime.Unix));
 
-    /// <summary>Adds a game for every four hours that have passed, including time while the game was closed.</summary>
+    /// <summary>Adds a minigame for every four hours that have passed, including the time while the player was away.</summary>
     internal static void Refill(BaseGame game)
     {
         FestSpecialGuestManager guest = game.festivalManager.specialGuest;
@@ -47,7 +47,7 @@ internal static class FestivalGuest
         return true;
     }
 
-    /// <summary>Lets the baker come in, wait, and leave after a game or when the time is up.</summary>
+    /// <summary>Lets the baker come in, wait for a tap, and leave after a minigame or after two minutes without a tap.</summary>
     internal static void Visit(GardenLogicContext context, float deltaTime)
     {
         GardenGame game = context.Game;
@@ -102,7 +102,7 @@ internal static class FestivalGuest
         });
     }
 
-    /// <summary>Opens the next game. An unfinished tray of cookies is continued first.</summary>
+    /// <summary>Continues the cookie minigame if the player left it unfinished; otherwise opens the next minigame.</summary>
     internal static void Play(GardenGame game, GardenGameView view)
     {
         bool isWaiting = CookieGame.IsWaiting(game), isBubbles = IsBubblesNext(game);

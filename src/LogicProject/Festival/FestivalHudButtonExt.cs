@@ -3,8 +3,8 @@ using Tolvane.Merrowdale.Festival;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// HUD button for the festival's panel. It has an alert while the player can buy something for the festival's room, or Cobnut's basket is
-/// full.
+/// HUD button for the festival's panel. It has an alert while the player can buy something for the festival's room, or while the basket in
+/// which the bear Cobnut gathers tokens is full.
 /// </summary>
 public static class FestivalHudButtonExt
 {

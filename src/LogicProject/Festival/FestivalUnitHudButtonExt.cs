@@ -4,7 +4,8 @@ using Tolvane.Merrowdale.Festival;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// HUD button that opens the baker's next game. Shown while the baker waits in the garden, or a tray of cookies is unfinished.
+/// HUD button that opens the festival's next minigame. Shown while the baker, who offers the minigames, is in the garden, or while a
+/// cookie minigame is unfinished.
 /// </summary>
 public static class FestivalUnitHudButtonExt
 {

@@ -12,10 +12,10 @@ internal static class Festivals
 
     internal static bool IsKnown(BaseGame game) => GardenProgress.GardensFinished(game) >= FromGarden;
 
-    /// <summary>The player's festival while it runs, otherwise null.</summary>
+    /// <summary>The festival that the player takes part in, if it is still running; otherwise null.</summary>
     internal static FestivalDef? Running(BaseGame game) => Latest(game) is { } festival && festival.IsActive() ? festival : null;
 
-    /// <summary>The festival whose tokens the player has, even if it is over.</summary>
+    /// <summary>The last festival that the player took part in, running or over; null before the first one.</summary>
     internal static FestivalDef? Latest(BaseGame game) => FestivalDef.GetById(game.festivalManager.eventId);
 
     internal static string RoomOf(FestivalDef festival) => festival.eventType + "HouseTemplate";

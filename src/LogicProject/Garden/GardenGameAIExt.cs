@@ -42,7 +42,7 @@ public static class GardenGameAIExt
         }
         breaks.ShowAd(adViewContext, Answer);
 
-        // Reports the result. Only a completed tea break uses up a charge of its offer, or a voucher.
+        // Reports the result. Only a completed tea break counts against the offer's limited number of uses, or costs a voucher.
         void Answer(AdViewState state)
         {
             if (state == AdViewState.Success)

@@ -1,9 +1,9 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The gear panel: both bears with their slots, and tabs with all gear.</summary>
+/// <summary>The gear panel: the player's two bears with their gear slots, and tabs with all gear.</summary>
 public static class GearCustomizeViewExt
 {
-    /// <summary>The gear that the player gets for the two bears when opening the panel for the first time.</summary>
+    /// <summary>The gear that the player gets when opening the gear panel for the first time.</summary>
     private static readonly string[] firstGear =
     [
         "StrawHatGearTemplate", "PocketApronGearTemplate", "KnittedCapGearTemplate", "OverallsGearTemplate", "BarrowGearTemplate"
@@ -13,7 +13,7 @@ public static class GearCustomizeViewExt
     {
         game.avatarManager.you ??= Avatar.CreateRandom("YouAvatarUnitTemplate");
         game.avatarManager.partner ??= Avatar.CreateRandom("PartnerAvatarUnitTemplate");
-        // gid is the ID of the next piece of gear. If it is this low, the player can't have got the whole first set yet.
+        // gid is the ID of the next new piece, counted from 1. If it is this low, the first set can't have been given yet.
         if (game.gearManager.gid <= firstGear.Length)
             foreach (string piece in firstGear)
                 game.CreateNewGear(piece);

@@ -13,7 +13,7 @@ internal static class Wearables
     internal static IEnumerable<long> Known(GardenGame game, GearSlot slot) =>
         game.gearManager.GetGidsBySlot(slot).Where(gid => GearTemplate.GetById(game.gearManager.GetEquipment(gid)!.templateId) != null);
 
-    /// <summary>The share that gear and clothes of both bears add to all gold: 0.2 is 20 %. Zero in an event's garden.</summary>
+    /// <summary>Share that gear and clothes of the player's two bears add to all gold: 0.2 is 20 %. Zero in an event's garden.</summary>
     internal static IdleNum GoldShare(BaseGame game) =>
         Events.EventGarden.IsEventGarden(game)
             ? IdleNum.zero
@@ -26,8 +26,8 @@ internal static class Wearables
         + (neighbor?.neighbor02?.neighborProfitBonusAdditive ?? IdleNum.zero);
 
     /// <summary>
-    /// Score of the worn gear, averaged over both bears. Visiting neighbours get gear that fits this score. Each step of rarity counts
-    /// three times as much as the one before.
+    /// Score of the worn gear, averaged over the player's two bears. Visiting neighbours get gear that fits this score. Each step of rarity
+    /// counts three times as much as the one before.
     /// </summary>
     internal static double GearScore(GardenGame game)
     {

@@ -5,9 +5,8 @@ using Tolvane.Merrowdale.Race;
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// Effects of everything that both bears wear, summed up by kind. Clothes that belong to the current race have additional effects; in an
-/// event's garden, only these count. The sums are cached until the bears wear something else, because each walking unit reads them
-/// several times a second.
+/// Effects of everything that the player's two bears wear, summed up by kind. Clothes that belong to the current race have additional
+/// effects; in an event's garden, only these count. The sums are cached, because each walking unit reads them several times a second.
 /// </summary>
 internal sealed class WornEffects
 {
@@ -56,7 +55,7 @@ internal sealed class WornEffects
         _ => "Outfit/Speed",
     };
 
-    /// <summary>Updates the sums if the bears wear something else than before; returns whether they do.</summary>
+    /// <summary>Updates the sums if the worn pieces, their levels or the current race have changed; returns whether they have.</summary>
     internal static bool Follow(BaseGame game)
     {
         WornEffects effects = Of(game);

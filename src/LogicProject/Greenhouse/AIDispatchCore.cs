@@ -86,7 +86,8 @@ internal sealed class AIActionFillOrder(CropOrder order, CropSlot slot) : AIActi
 }
 
 /// <summary>
-/// Serves a guest, who pays for each crop at once and leaves after the last one. Mama Bear stays, since she lives in the greenhouse.
+/// Hands a crop to a guest, who pays for it immediately. After the last ordered crop, the guest leaves; only Mama Bear stays, since she
+/// lives in the greenhouse.
 /// </summary>
 internal sealed class AIActionServe(Unit guest, CropOrder order) : AIActionBase
 {

@@ -72,7 +72,7 @@ public static partial class CoreGameExt
         game.ModelEventCropLevelUp.Invoke(EventDataPool.instance.GetModelEventCropLevelUpData(cropTemplateId, old, crop.lvl));
     }
 
-    /// <summary>The rewards for all levels after <paramref name="prevLvl"/>, up to <paramref name="newLvl"/>.</summary>
+    /// <summary>Returns the rewards for all stars that a crop reaches between the two levels.</summary>
     public static LootChest[] GetCropLevelUpLootDisplay(this CoreGame game, string cropTemplateId, int prevLvl, int newLvl) =>
         Star.Presents(prevLvl, newLvl);
 }

@@ -3,7 +3,7 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>The rules of the greenhouse. Prices and harvests are computed as on the floors of a garden.</summary>
 public static partial class CoreGameExt
 {
-    /// <summary>The factor for prices in a chapter.</summary>
+    /// <summary>Returns the price factor of a chapter, a series of gardens. The parameter is the chapter's index.</summary>
     public static IdleNum GetCostDifficultyMulByGardenLvl(int gardenLvl) => new(Difficulty.Of(gardenLvl));
 
     /// <summary>Deducts the price without a check: callers ask first whether the player can pay.</summary>

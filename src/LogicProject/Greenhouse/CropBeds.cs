@@ -36,7 +36,10 @@ internal static class CropBeds
 
     internal static bool IsGrown(CoreGame game) => TotalLvl(game) == Defs(game).Length * (HighestLvl(game) + 1);
 
-    /// <summary>How many gardeners can harvest a crop at once: one, and one more for each of its stars, up to a limit.</summary>
+    /// <summary>
+    /// How many gardeners can harvest a crop at once: one, and one more for each of its stars, up to a limit.
+    /// <paramref name="lvl"/> counts from 0, CropLvl from 1.
+    /// </summary>
     internal static int SlotsAt(int lvl) => Math.Min(MostSlots, 1 + Star.All.Count(s => s.CropLvl <= lvl + 1));
 
     internal static CropSet Plant(CoreGame game, CropManager crops, string cropTemplateId, int lvl)
@@ -66,7 +69,7 @@ internal static class CropBeds
 
     internal static bool HasPerk(CoreGame game, PerkDef perk) => game.persistVarsManager.GetVar(PerkKey(perk), false);
 
-    /// <summary>The cheapest perk that the player can still buy, with its text, ID and price.</summary>
+    /// <summary>The cheapest perk for unlocked crops that isn't bought yet, with its text, ID and price; null if there is none.</summary>
     internal static (string Text, string PerkId, LootChest Price)? NextPerk(CoreGame game) =>
         Of(game).crops.SelectMany(crop => PerksOf(Find(game, crop.templateId)!).Where(perk => !HasPerk(game, perk))
             .Select(perk => (Crop: crop, Perk: perk, Price: Income.FloorPrices.Perk(game.gardenLvl, perk))))

@@ -6,8 +6,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// The greenhouse behind the yard, a garden in one room. Players who have finished a garden can enter it during races that have no event
-/// garden with floors. It is reset for each race, and runs only while the player is in it.
+/// The greenhouse behind the yard, a garden in one room. It is open during races that have no tower of their own, to players who have
+/// finished a garden. It is reset for each race, and runs only while the player is in it.
 /// </summary>
 public class Greenhouse : Component
 {

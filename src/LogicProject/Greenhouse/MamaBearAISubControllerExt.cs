@@ -39,7 +39,8 @@ public static class MamaBearAISubControllerExt
     }
 
     /// <summary>
-    /// Called when the race has ended. If the player hasn't chosen one of Mama Bear's presents yet, returns the gems among them.
+    /// Returns what Mama Bear still owes after the race: gems if her lunch was served but the player hasn't chosen a present, otherwise
+    /// nothing.
     /// </summary>
     internal static LootChest[] TakeOwed(LTEGardenSaveGame garden)
     {

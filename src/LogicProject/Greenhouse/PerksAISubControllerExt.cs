@@ -4,8 +4,8 @@ namespace Tolvane.Merrowdale.AI;
 public static class PerksAISubControllerExt
 {
     /// <summary>
-    /// Raises the events for the player's lasting perks. This must wait until all features have subscribed to them. Perks for crops are
-    /// left out: they were already restored with the crops.
+    /// Raises an event for each unlocked perk, except those for crops, which are restored with the crops. Runs in the first update, so that
+    /// all features can subscribe first.
     /// </summary>
     public static void FirstUpdate(PerksAISubController feature, GameLogicContext context) => context.Game.PostInitialize();
 

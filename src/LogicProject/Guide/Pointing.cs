@@ -42,7 +42,7 @@ internal sealed class Pointing(GuideAI guide)
         if (Stage is not { } stage || stage.anchorSpeechDialog!.AddOrGetChild<UIStorySpeechDialog>() is not { } dialog)
             return;
         stage.SpeechDialog = dialog;
-        // Start with the height for remarks, which have no target: the till and the first floor stay visible.
+        // Start with the bubble high up, so that the till and the first floor stay visible. In steps without a target, it stays there.
         Raise(stage, Above);
         UnitTemplate host = UnitTemplate.GetUnitById(Host)!;
         dialog.SetName(host.name, new VoiceConfig(-3, 1, 0, 0));
@@ -112,7 +112,7 @@ internal sealed class Pointing(GuideAI guide)
         }
     }
 
-    /// <summary>Height of the canvas; it is larger in narrow windows.</summary>
+    /// <summary>Height of the canvas, in canvas units. It is larger in narrow windows, because the width stays the same.</summary>
     private static float HeightOf(TutorialView stage) => ((RectTransform)stage.Transform).Size.Y;
 
     private static float HeightOf(Component target) =>

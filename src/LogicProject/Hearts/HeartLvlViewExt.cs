@@ -27,8 +27,8 @@ public static class HeartLvlViewExt
             return;
         float from = Share(lvl, heartCount), to = Share(newLvl, newHeartCount);
         view.IsPlayingAnimation = true;
-        // The bar first fills up for the old level, then shows the remaining hearts for the new one.
         Tween.Punch(view.flyFrom!, 0.3f, view.initialHeartScaleTime);
+        // The progress bar first fills up, then starts again at 0 and shows the hearts left after the purchase.
         Tween.Run(view, GlideSec, Ease.OutCubic,
             t => view.heartProgressBar!.UpdateValue(t < 0.7f ? from + (1 - from) * t / 0.7f : to * (t - 0.7f) / 0.3f), () =>
         {

@@ -4,12 +4,12 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Updates the houses, creates their units, completes wishes, and places decor and pets.</summary>
+/// <summary>Updates the houses, creates their units, completes bears' requests for houses, and places decor and pets.</summary>
 public static class HouseGameAIExt
 {
     public static void FirstUpdate(HouseLogicContext context)
     {
-        // Replace saved wishes that are no longer in the catalogue.
+        // Pick new house requests if one of the saved ones is no longer in the catalogue.
         if (context.Game.houseManager.houseOptions != null)
             context.Ai.GetOrGenHouseRequests();
         OnUpdate10FPS(context, 0);

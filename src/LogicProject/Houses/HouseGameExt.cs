@@ -34,7 +34,7 @@ public static partial class HouseGameExt
         return wish == null || game.IsCanHouseComplete() ? 1 : CountPayable(game, wish);
     }
 
-    /// <summary>How many missing pieces the player can afford together, starting with the cheapest.</summary>
+    /// <summary>How many of the pieces missing for a wish the player can afford together, starting with the cheapest.</summary>
     private static int CountPayable(HouseGame game, House wish) =>
         Wishes.Missing(wish).Select(id => HouseDecorTemplate.GetById(id)!.GetCost(game.houseManager)!)
             .GroupBy(static price => (price.specType, price.dropType), static price => price.dropCount)

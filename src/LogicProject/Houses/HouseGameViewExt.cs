@@ -19,7 +19,7 @@ public static class HouseGameViewExt
     public static HouseView? HandleGetHouseView(HouseGame game, HouseGameView view, HouseType houseType) =>
         view.GetSubView<HouseSubView>()?.GetHouseView(houseType);
 
-    /// <param name="ignoreLock">Whether to change the category even while a guide is running.</param>
+    /// <param name="ignoreLock">Whether to change the category even while the tutorial blocks other input.</param>
     public static void SetDisplayHouseCategory(this HouseGameView view, HouseCategory category, bool ignoreLock)
     {
         HouseGame game = view.Game!;

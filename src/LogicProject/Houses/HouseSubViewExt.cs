@@ -191,7 +191,7 @@ public static class HouseSubViewExt
     }
 }
 
-/// <summary>Updates the views of units in houses, for example when a unit enters, moves or leaves.</summary>
+/// <summary>Updates the views of bears and pets in houses, for example when one enters, moves or leaves.</summary>
 public static class HouseModelEventViewHandler
 {
     public static IEnumerator? GetAndPlay(HouseGame game, HouseGameView view, EventData eventData)

@@ -17,7 +17,8 @@ internal static class NewRooms
         Opened(game).Where(room => game.houseManager.GetHouse(room) is not { isSeen: true });
 
     /// <summary>
-    /// Whether there is a house or a room that the player has never visited. Allocates nothing, as buttons call it several times a second.
+    /// Whether the player has never chosen a wish, or has not visited all unlocked rooms yet. Allocates nothing, since a button calls it
+    /// four times a second.
     /// </summary>
     internal static bool IsAny(BaseGame game)
     {
@@ -35,7 +36,7 @@ internal static class NewRooms
 
     internal static void Tell(HouseGame game, HouseGameView view)
     {
-        // While a guide is running, the announcement waits.
+        // Announce new rooms later if the tutorial must not be interrupted now.
         if (game.IsHaveGuideLock?.Invoke() == true)
             return;
         HouseType[] fresh = [.. Opened(game).Where(room => game.houseManager.GetHouse(room) == null)];

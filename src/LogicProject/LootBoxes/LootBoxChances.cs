@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Lootboxes;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The possible contents of a box with their odds, read from the same table from which they are drawn.</summary>
+/// <summary>The possible contents of a box and their odds, from the same loot table that is used when the box is opened.</summary>
 internal static class LootBoxChances
 {
     /// <summary>One kind of content: gear or clothes of a rarity, or furniture of a style.</summary>

@@ -6,7 +6,9 @@ namespace Tolvane.Merrowdale.View;
 
 public static class LootBoxInfoDetailedViewExt
 {
-    /// <summary>Height of the list of items if the panel's second list, with the odds for each number of shards, is hidden.</summary>
+    /// <summary>
+    /// Height in canvas units of the list of items if the panel's second list, with the odds for each number of shards, is hidden.
+    /// </summary>
     private const float LongList = 780;
 
     public static void Initialize(this LootBoxInfoDetailedView panel, BaseGame game, BaseGameView gameView, string lootboxTemplateId)

@@ -54,7 +54,9 @@ internal static class LootboxRolls
         roll == 0 && box is { timesTillGuarantee: > 0, guaranteedRoll: not null }
             && game.lootboxManager.GetNumBoxesOpened(box.templateId) % (box.timesTillGuarantee + 1) == 0;
 
-    /// <summary>How many boxes must be opened until the next guaranteed reward; 0 if this kind of box has none.</summary>
+    /// <summary>
+    /// How many boxes the player must open to get the next guaranteed reward: 1 if the next box contains it; 0 if this kind never does.
+    /// </summary>
     internal static int UntilGuaranteed(BaseGame game,
         LootboxTemplate box) => box is not { timesTillGuarantee: > 0, guaranteedRoll: not null } ? 0
         : box.timesTillGuarantee + 1 - (int)(game.lootboxManager.GetNumBoxesOpened(box.templateId) % (box.timesTillGuarantee + 1));

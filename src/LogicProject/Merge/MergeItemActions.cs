@@ -91,7 +91,8 @@ internal static class MergeItemActions
     }
 
     /// <summary>
-    /// Opens a bubble after a tea break. If it has expired during the break, the player still gets the item, through the queue.
+    /// Opens a bubble after a tea break. If it has expired during the break, the player still gets its item, in the queue of items that
+    /// wait for a free cell on the board.
     /// </summary>
     internal static void CatchWithTea(HouseGame game, MergeItem item)
     {

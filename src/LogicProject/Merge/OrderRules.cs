@@ -10,8 +10,8 @@ internal static class OrderRules
     private const int CoinPart = 2, Draws = 12, MostCharges = 15, ChargeSec = 360, LeastWorth = 3, BetterPerBell = 20;
 
     /// <summary>
-    /// Each new order multiplies the weights of all earlier ones by this factor. Series with a high total weight were ordered recently, and
-    /// are chosen less often.
+    /// The game records how much was ordered of each series, and chooses series with low amounts more often. Each new order first
+    /// multiplies all amounts by this factor, so that older orders count less.
     /// </summary>
     private const float OrderRecordRetention = 0.7f;
 

@@ -30,7 +30,7 @@ internal static class SchoolShop
             return;
         game.mergeEventManager.IncMergeEventPurchaseCount(decorId);
         DecorPurchase.HandOver(game, decorId, Price(decorId), AnalyticsSource.Store_DecorSeries);
-        // Deduct the price last: the event for the coins refreshes the shop, which must then show the piece as owned.
+        // Deduct the price last: the shop refreshes when the number of coins changes, and must then show the piece as owned.
         game.ConsumeCost(Price(decorId), AnalyticsSource.Store_DecorSeries);
         Audio.AudioTrigger.PlaySound("level_up");
     }

@@ -72,7 +72,7 @@ public static class UIMergeEventViewExt
 
     /// <summary>
     /// Updates the guests, the marks on items that they have ordered, the description of the selected item, and the shop's alert. Called at
-    /// most once in a frame, however much has changed. The items on the board aren't updated here, but at once by events.
+    /// most once in a frame, however much has changed. Event handlers update the items on the board, without waiting for this call.
     /// </summary>
     public static void Refresh(HouseGame game, HouseGameView gameView, UIMergeEventView panel)
     {
@@ -143,7 +143,7 @@ public static class UIMergeEventViewExt
         Tween.Punch(view.Transform, 0.15f, 0.4f);
     }
 
-    /// <summary>Lets the reward fly to its counter, from the cell in which the item was.</summary>
+    /// <summary>Lets a reward that the player has taken from the board fly from its cell to its counter.</summary>
     public static void OnModelEventMergeBoardLootGain(HouseGame game, HouseGameView gameView, UIMergeEventView panel,
         ModelEventMergeBoardLootGainData data)
     {

@@ -16,7 +16,7 @@ public static class AvatarGardenAISubControllerExt
     {
         GardenGame game = context.Game;
         AvatarManager avatars = game.avatarManager;
-        // The income depends on gear and clothes, which can change in several places: check here whether they have.
+        // Update the income if the gear or clothes of the player's bears have changed. Checked here, since many methods change them.
         GardenIncome.Of(game).FollowWearables();
         StandInLounge(context, NeighborMaker.First, avatars.invNeighbor != null || avatars.waitingNeighbor != null);
         StandInLounge(context, NeighborMaker.Second, avatars.invNeighbor != null);
@@ -30,7 +30,7 @@ public static class AvatarGardenAISubControllerExt
             SayGoodbye(game);
     }
 
-    /// <summary>Now and then, lets a pair wait in the lounge, where the player can invite it.</summary>
+    /// <summary>Now and then, lets a pair of neighbours wait in the lounge, where the player can invite them.</summary>
     private static void ComeBy(AvatarGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
         GardenGame game = context.Game;
@@ -131,7 +131,7 @@ public static class AvatarGardenAISubControllerExt
             Arrivals.SendAway(context, unit);
     }
 
-    /// <summary>Extends the neighbours' visit without showing a tea break.</summary>
+    /// <summary>Extends the neighbours' visit without a tea break. Currently unused.</summary>
     internal static void SkipWatchAdToExtendInvite(this AvatarGardenAISubController feature)
     {
         GardenGame game = feature.Garden.Game;

@@ -100,13 +100,13 @@ public sealed class PetTower
 
     private void OnBoxClicked(ViewEventBoxClickedData tap)
     {
-        // Open the dialog only after this click has been handled. It then counts as a dialog that the game opens by itself, whose buttons
-        // are delayed so that the player doesn't press one by accident.
+        // Open the dialog about the bees only after this click has been handled. Otherwise its buttons aren't delayed, and the player could
+        // press one by accident.
         if (!isOver && Opened(data) is { IsBomb: true })
             panel?.CallLater(MeetBees, 0);
         if (isOver || tap.Coord.Y != data.CurrentLine || data.GetLineData(data.CurrentLine) is not { IsRevealed: false } line)
             return;
-        // Save at once, so that the player can't restart the game to choose another box.
+        // Releasing this lock saves the game with the next update, so that the player can't restart it to choose another box.
         using var steps = new SaveLock("PET_TOWER");
         foreach (PetTowerGridItemData box in line.Boxes)
             box.State = box.Coord == tap.Coord ? PetTowerGridItemData.States.picked : PetTowerGridItemData.States.revealed;

@@ -13,8 +13,8 @@ public static class UITowerBombDialogExt
     }
 
     /// <summary>
-    /// Ends the climb. If the player closes the dialog in any other way, the climb goes on, and a tap on a box of the same line opens the
-    /// dialog again.
+    /// Ends the climb. If the player closes the dialog with Escape instead, the climb goes on, and a tap on a box of the current line opens
+    /// the dialog again.
     /// </summary>
     public static void OnGiveUpButtonClick(GardenGame game, GardenGameView gameView, UITowerBombDialog dialog)
     {

@@ -1,8 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>
-/// Dialog after a large find in a crate. It offers to multiply the biscuits, which the player already has, for gems or a tea break.
-/// </summary>
+/// <summary>Dialog that offers to multiply the biscuits just found in a crate, for gems or a tea break.</summary>
 public static class PetBalloonRareFindDialogExt
 {
     public static void Initialize(

@@ -8,9 +8,9 @@ namespace Tolvane.Merrowdale.View;
 public static class PetBalloonViewExt
 {
     /// <summary>
-    /// Speed: of the sine wave from side to side, in radians per second. Sway: how far the balloon moves up and down, in world units.
-    /// AboveMiddle: its height above the centre of the view, as a share of half the view's height. Haste: rate at which it catches up with
-    /// the view when the player scrolls, per second.
+    /// Speed: angular speed of the sine wave from side to side, in radians per second. Sway: how far the balloon moves up and down, in
+    /// world units. AboveMiddle: its height above the centre of the view, as a share of half the view's height. Haste: rate per second at
+    /// which it catches up with the view when the player scrolls.
     /// </summary>
     private const float Speed = 0.35f, Sway = 0.12f, AboveMiddle = 0.3f, Haste = 1.5f;
 

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Pets;
 
-/// <summary>A kind of balloon: how many biscuits it brings, and how often it comes (in percent).</summary>
+/// <summary>A kind of balloon: how many biscuits it brings, and its share of all balloons in percent.</summary>
 internal sealed record BalloonLoad(PetBalloonView.Sizes Size, int Biscuits, int Percent)
 {
     internal static readonly BalloonLoad[] All = [.. Balance.Table.Read("petcrates")
@@ -11,14 +11,14 @@ internal sealed record BalloonLoad(PetBalloonView.Sizes Size, int Biscuits, int 
 }
 
 /// <summary>
-/// Brings biscuits by balloon to the floors that the player is looking at. A tap on a small balloon grants its biscuit; a larger one drops
+/// Brings biscuits by balloon to the floors that the player is looking at. A tap on a small balloon grants its biscuits; a larger one drops
 /// a crate, which opens at a second tap. If the game runs without views, as in a simulation, the biscuits are granted at once.
 /// </summary>
 internal static class PetCrates
 {
     internal const string Template = "PetCrateItemTemplate";
 
-    /// <summary>ID of the offer to multiply a large find for gems or a tea break.</summary>
+    /// <summary>ID of the offer to multiply the biscuits from the largest kind of crate, for gems or a tea break.</summary>
     internal const string Offer = "PetBalloon";
     private const int WithGems = 3;
 
@@ -63,13 +63,14 @@ internal static class PetCrates
         context.Game.floorManager.GetFloor(crate.roomTemplateId!)!.itemsManager.RemoveItem(crate.instanceId);
         BalloonLoad load = Take(context.Game);
         if (load.Size == PetBalloonView.Sizes.SuperPlusCrate && context.View is { } view)
-            // Open the dialog only after this click has been handled. It then counts as a dialog that the game opens by itself, whose
-            // buttons are delayed so that the player doesn't press one by accident.
+            // Open the dialog with the offer only after this click has been handled. Otherwise its buttons aren't delayed, and the player
+            // could press one by accident.
             view.CallLater(() => OfferMore(context.Game, view, load.Biscuits), 0);
     }
 
     /// <summary>
-    /// Offers to multiply the biscuits of a find for gems or a tea break. The find itself is already granted; a payment adds the rest.
+    /// Offers to multiply the biscuits found in a crate, for gems or a tea break. The player already has those found; only the additional
+    /// ones are granted here.
     /// </summary>
     internal static void OfferMore(GardenGame game, GardenGameView view, int found)
     {
@@ -108,8 +109,8 @@ internal static class PetCrates
     }
 
     /// <summary>
-    /// Returns the current balloon, from a saved, shuffled list of 100 that matches the table's percentages. So no player has bad luck for
-    /// long.
+    /// Returns the next balloon whose biscuits aren't taken yet, from a saved, shuffled list of 100 balloons. The list contains each kind
+    /// as often as its percentage says, so that no player has bad luck for long.
     /// </summary>
     private static BalloonLoad Next(GardenGame game)
     {

@@ -14,8 +14,8 @@ public static class PetExt
     }
 
     /// <summary>
-    /// Returns the item in one of the pet's slots. With <paramref name="isUnlockedOnly"/>, returns null if the slot is still locked. Each
-    /// tier of the pet unlocks one: first the accessory, then the transport, then the effect.
+    /// Returns the item in one of the pet's slots. With <paramref name="isUnlockedOnly"/>, returns null if the slot is still locked. Tier 2
+    /// of the pet unlocks the accessory, tier 3 the transport, and tier 4 the effect.
     /// </summary>
     public static string? GetPetOutfitBySlot(this Pet pet, PetOutfitSlot slot, bool isUnlockedOnly) => isUnlockedOnly
         && pet.tier <= (int)slot ? null : slot switch

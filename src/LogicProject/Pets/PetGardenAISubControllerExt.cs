@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Pets;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Keeps pets in the lounge: those that accompany the player's two bears, and the young pet of the week.</summary>
+/// <summary>Keeps pets in the lounge: those that accompany the player's bear and its partner, and the young pet of the week.</summary>
 public static class PetGardenAISubControllerExt
 {
     internal const string Place = "PlacementPet";
@@ -28,7 +28,8 @@ public static class PetGardenAISubControllerExt
     }
 
     /// <summary>
-    /// Index of a free place in the lounge. There are three: two for pets that accompany a bear, and one for the young pet.
+    /// Index of a free place in the lounge, or 0 if none is free. There are three: for the pets of the player's bear and of its partner,
+    /// and for the young pet.
     /// </summary>
     private static int FreePlace(GardenGame game)
     {

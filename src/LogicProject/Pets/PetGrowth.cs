@@ -17,7 +17,10 @@ internal static class PetGrowth
 
     private const int Shown = 3, DearestShown = 1;
 
-    /// <summary>The changes: the pet's size at which each one comes, what the player chooses, and what else the pet gets with it.</summary>
+    /// <summary>
+    /// For each change in the pet's look: the pet's level (counted from 0) at which it comes, what the player chooses, and what else the
+    /// pet gets with it.
+    /// </summary>
     internal static readonly (int Level, SpecType Kind, SpecType Brings)[] Steps =
     [
         (2, SpecType.PetEvoColor, SpecType.PetEvoNameChange), (5, SpecType.PetEvoAcc, SpecType.None),
@@ -36,8 +39,8 @@ internal static class PetGrowth
     internal static int GrownFriends(BaseGame game) => game.petManager.GetAllPets().Count(static p => p.tier >= Steps.Length);
 
     /// <summary>
-    /// The three options for the current change. They are saved, so that they stay the same until the player takes one or requests others,
-    /// even after a restart.
+    /// The three options for the next change in the pet's look. They are saved, so that they stay the same until the player takes one or
+    /// requests others, even after a restart.
     /// </summary>
     internal static LootChoice[] Choices(GardenGame game) => game.petEventManager.petEvoChoices ??= Draw(game, []);
 

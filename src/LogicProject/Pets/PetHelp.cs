@@ -2,7 +2,9 @@ using Tolvane.Merrowdale.Pets;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows when the helpers have something for the pet: Granny with her plates, Burdock with his tower, and the balloons.</summary>
+/// <summary>
+/// The part of the young pet's panel that shows when Granny's biscuits, Burdock's pet tower and the balloons with biscuits are available.
+/// </summary>
 internal static class PetHelp
 {
     internal static void Show(GardenGame game, UIPetIncubatorView view)

@@ -5,8 +5,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.Pets;
 
 /// <summary>
-/// Starts each week of the pet event, usually with a new young pet. Before that, the player gets a last chance to feed the previous one up
-/// to its next size, to choose its next change, or to adopt it.
+/// Starts each week of the pet event. Before that, the player gets a last chance to feed the previous pet up to its next size, to choose
+/// its next change, or to adopt it.
 /// </summary>
 internal sealed class PetLife() : LifeCycle<GardenGame>(AnalyticsSource.Pet_MinigameReward)
 {

@@ -66,7 +66,8 @@ public static class UIPetIncubatorViewExt
     }
 
     /// <summary>
-    /// Prevents the hint that the button can be held: it appears only when a bite raises the counter to exactly this value.
+    /// Prevents the hint to hold the feed button, as the player is already holding it. The next bite raises the counter above the value at
+    /// which the hint appears.
     /// </summary>
     public static void OnFeedLongPressStart(GardenGame game, GardenGameView gameView, UIPetIncubatorView view) =>
         view.feedCounter = BitesUntilHint;
@@ -152,7 +153,7 @@ public static class UIPetIncubatorViewExt
         view.foodCountText!.Text = new IdleNum(PetRaising.Biscuits(game)).ToString();
         view.feedButton!.GameObject.SetActive(!isGrown);
         view.feedButton.button!.IsGray = PetRaising.Biscuits(game) <= 0;
-        // Mark the button if there are enough biscuits for the next size.
+        // Mark the feed button if there are enough biscuits for the next size.
         view.anchorFeedAlert!.AddOrRemoveChild(PetRaising.HasEnoughForNext(game));
         view.adoptButton!.GameObject.SetActive(!PetRaising.IsHome(game));
         view.adoptButton.IsGray = !canAdopt;

@@ -5,7 +5,8 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// The letters in the player's mailbox. They report events that ended while the player was busy elsewhere, and contain the rewards.
+/// The letters in the player's mailbox. They contain the rewards of races, submitted rooms and promo codes, or confirm that a room or a
+/// vote was submitted.
 /// </summary>
 internal static class Letters
 {

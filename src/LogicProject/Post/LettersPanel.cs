@@ -18,7 +18,7 @@ public class LettersPanel : GamePanel<GardenGame, GardenGameView>
     {
         panel.Bind(game, gameView);
         panel.Show();
-        // Keep the list at its first height. The panel is centred, so the list would move if the panel shrank with each opened letter.
+        // Give the list a fixed height. The panel is centred, so the list would move if the panel shrank with each opened letter.
         var pile = (RectTransform)panel.letterPool!.Transform;
         int shown = panel.letterPool.inUseCount;
         pile.SizeDelta = pile.SizeDelta with { Y = LetterHeight * shown + Between * (shown - 1) };
@@ -129,7 +129,7 @@ public class LettersHudButton : HeadsUpDisplayButton
     {
         bool isWaiting = game.mailboxManager.mails.Exists(static letter => letter.IsKnown);
         GameObject.SetActive(isWaiting);
-        // Show an alert only for letters with a reward.
+        // Show an alert only for letters with a reward. TaskOf returns an ID only for the others, which confirm a submitted room or vote.
         anchorAlert?.AddOrRemoveChild(game.mailboxManager.mails.Exists(static letter => letter.IsKnown && Letters.TaskOf(letter) == null));
     }
 

@@ -23,7 +23,7 @@ public static class CrossPromoAdViewExt
         Tween.Run(panel, UntilClosable, Ease.Linear, static _ => { }, () => panel.SetCloseButtonDisplay(true), unscaled: true);
     }
 
-    /// <summary>Shows or hides the close button, together with the poster's link.</summary>
+    /// <summary>Shows or hides the close button and the button that leads to the advertised place.</summary>
     public static void SetCloseButtonDisplay(this CrossPromoAdView panel, bool isShow)
     {
         panel.isCtaShown = isShow;

@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
 /// Runs the garden's quests. The first one begins when coins are first counted at the till, each later one shortly after the player has
-/// claimed the previous reward. Quests for levels are checked four times a second, those for gold or coins are updated by events.
+/// claimed the previous reward. Quests for crop levels are checked four times a second, those for gold or coins are updated by events.
 /// </summary>
 public static class QuestAISubControllerExt
 {

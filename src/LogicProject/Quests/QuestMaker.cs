@@ -13,7 +13,7 @@ internal static class QuestMaker
 
     private const int FewestLevels = 3;
 
-    /// <summary>A quest for levels may take this many times as long as other quests.</summary>
+    /// <summary>A quest for crop levels may take this many times as long as other quests.</summary>
     private const double LongestWhile = 2;
 
     internal static Quest Next(GardenGame game)
@@ -43,9 +43,9 @@ internal static class QuestMaker
     }
 
     /// <summary>
-    /// Returns the given quest or, if it doesn't fit now, a quest for gold or coins with at least the same reward in gems. A quest for
-    /// levels doesn't fit if no level is left or levels are too expensive, any other if the previous quest was of the same kind. A quest
-    /// with a fixed target always fits.
+    /// Returns the given quest if it fits now, otherwise a quest for gold or coins that rewards at least as many gems. Quests with a fixed
+    /// target always fit. Quests for crop levels fit if there are levels left that aren't too expensive. All other quests fit if the
+    /// previous quest was of a different kind.
     /// </summary>
     private static QuestRow RowNow(GardenGame game, QuestRow row)
     {

@@ -16,8 +16,8 @@ internal sealed class RaceLife() : LifeCycle<GardenGame>(AnalyticsSource.RaceCla
     protected override IEnumerable<LootChest> TakeOwed(GardenGame game) => UnclaimedRewards.ByRace(game);
 
     /// <summary>
-    /// Whether to wait for the race's result. If the race hasn't even started yet, the clock was wrong when the player joined it: don't
-    /// wait.
+    /// Whether to wait for the race's result. False if the race hasn't started yet: the player joined it while the game's clock was
+    /// ahead.
     /// </summary>
     protected override bool HasLastChance(GardenGame game) =>
         !RaceResult.IsIn(game) && LiveEventDef.GetById(game.liveEventManager.eventId)?.startAt <= ServerTime.Unix;

@@ -1,8 +1,6 @@
 namespace Tolvane.Merrowdale.Race;
 
-/// <summary>
-/// Bonuses for wearing a race's clothes: for each piece that one of the player's two bears wears, one more perk is active.
-/// </summary>
+/// <summary>Perks for wearing a race's clothes: one for each piece that is worn by either of the player's two bears.</summary>
 internal static class RacePerks
 {
     private static readonly Dictionary<RacePerkType, SpecType[]> helping = new()
@@ -27,7 +25,7 @@ internal static class RacePerks
         from effect in helping.GetValueOrDefault(perk.racePerkType, [])
         select new LootChest(effect, new IdleNum(RacePerkDefExt.Amount(perk) / 100.0)) { prop1 = perk.category.ToString() };
 
-    /// <summary>The sum of all active perks of a kind. Perks for one category of gardeners count only if it is the given one.</summary>
+    /// <summary>The sum of all active perks of a kind. Perks for one category of gardeners count only if that category is given.</summary>
     internal static int Amount(BaseGame game, LiveEventDef race, RacePerkType kind, StaffCategory category = StaffCategory.None) =>
         Active(game, race).Where(p => p.racePerkType == kind && (p.category == StaffCategory.None || p.category == category))
             .Sum(RacePerkDefExt.Amount);

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Race;
 
-/// <summary>Counts the player's points for the race: for stars of crops and for quests, increased by perks.</summary>
+/// <summary>Grants race points when a crop reaches a star or a quest is completed. Perks can add more points.</summary>
 internal static class RacePoints
 {
     private const int PerStar = 100, PerQuest = 25;

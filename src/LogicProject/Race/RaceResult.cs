@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Race;
 
-/// <summary>Takes the result of a race that is over.</summary>
+/// <summary>Checks whether a race's final result has arrived, and sends the player the prize.</summary>
 internal static class RaceResult
 {
     /// <summary>Whether the result is final: the race is over, and the backend has counted all points.</summary>

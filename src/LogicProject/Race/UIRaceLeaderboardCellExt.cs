@@ -16,7 +16,7 @@ public static class UIRaceLeaderboardCellExt
         cell.nameText!.Text = isPlayer
             ? PlayerName.Current is { Length: > 0 } name ? name : new StringParamLoc("Race/You")
             : bear?.name ?? "";
-        // The shown score of a rival who is far ahead is capped; a plus sign tells that it is higher.
+        // For rivals who are far ahead, aiScore is limited. A plus sign then tells that the real score is higher.
         cell.scoreText!.Text = new IdleNum(entry.aiScore) + (entry.aiScore < entry.score ? "+" : "");
         if (isPlayer && game.avatarManager.you is { } you)
             cell.unitInfo?.Initialize(game, gameView, you);

@@ -5,14 +5,14 @@ namespace Tolvane.Merrowdale.View;
 
 public static class GardenPrestigeCellExt
 {
-    /// <summary>Suffixes of the map's sprites, which select the colours of each chapter: a meadow, the shore, the hill at dusk.</summary>
+    /// <summary>Suffixes of the map's sprites, one for each chapter. They select the ground's colour: green, pale teal or lilac.</summary>
     private static readonly string[] grounds = ["", "@hillfar", "@lilac"];
 
     private static readonly Color far = new(0.72f, 0.74f, 0.86f);
 
     private const float Tall = 266, Low = 170;
 
-    /// <summary>Fills a cell of the map. The houses are to the left and to the right of the path in turns.</summary>
+    /// <summary>Fills a cell of the map. From cell to cell, the house alternates between the left and the right side of the path.</summary>
     public static void Initialize(GardenGame game, GardenGameView gameView, GardenPrestigeCell cell, ChapterTemplate chapter,
         int subChapter)
     {

@@ -26,7 +26,7 @@ public static class GardenPrestigeCeremonyViewExt
         view.cropInfo!.Initialize(game, gameView, game.Template.cropFloorDefs[^1].defId);
         GardenStars.Show(view.starPool!, game.Template, 0);
         view.movePanel!.SetActive(isMove);
-        // Show the number of floors only if it has changed.
+        // Show the number of floors only if it has changed. In a new chapter's first garden, the text about the move is shown instead.
         view.renovatePanel!.SetActive(!isMove && floors != oldFloors);
         view.oldFloorCountText!.Text = new StringParamLoc("Prestige/FloorCount", oldFloors);
         view.newFloorCountText!.Text = new StringParamLoc("Prestige/FloorCount", floors);

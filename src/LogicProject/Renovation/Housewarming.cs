@@ -34,7 +34,7 @@ internal static class Housewarming
         SharedPerks.Begin(game, offered[index]);
     }
 
-    /// <summary>Opens the panel for a waiting offer. In simulations, which have no screen, takes the first present.</summary>
+    /// <summary>Lets the player choose one of the offered presents. In simulations, which have no screen, takes the first one.</summary>
     internal static void Follow(GardenLogicContext context)
     {
         if (context.Game.metaPerksManager.GetPerkStatus(PerkId) != PerkStatus.Selecting)

@@ -11,7 +11,7 @@ internal static class Keepsakes
 
     private const double HotTipSec = 30, Half = 1.5, Tenth = 0.1, Fifth = 1.2;
 
-    /// <summary>For each gardener, how many times <see cref="Encourage"/> has made the next harvest faster.</summary>
+    /// <summary>For each gardener, the number of speed bonuses from <see cref="Encourage"/> that the next harvest will use up.</summary>
     private static readonly ConditionalWeakTable<Unit, StrongBox<int>> eager = [];
 
     internal static IEnumerable<PerkTemplate> All =>
@@ -34,7 +34,10 @@ internal static class Keepsakes
 
     internal static double OnLadder(BaseGame game) => IsHelping(game, MushroomHat) ? 1 + Tenth : 1;
 
-    /// <summary>Share of the normal walking speed that a keepsake adds on a floor whose crop has this level.</summary>
+    /// <summary>
+    /// Speed that a keepsake adds to a floor's gardeners, as a share of their normal speed. The hiking boots help until the floor's crop
+    /// has its first star, the running shoes from then on.
+    /// </summary>
     internal static double Pace(BaseGame game, int lvl) =>
         IsHelping(game, lvl + 1 < Star.All[0].CropLvl ? HikingBoots : RunningShoes) ? Tenth : 0;
 

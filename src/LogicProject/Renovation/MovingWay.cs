@@ -7,8 +7,8 @@ namespace Tolvane.Merrowdale.View;
 public class MovingWay : Component
 {
     /// <summary>
-    /// The path on the map is a wave. Top and Bottom: the heights of its ends. Swing: how far it goes to each side. Land: half the length
-    /// of a wave.
+    /// The path on the map is a cosine wave, measured in canvas units. Top and Bottom: the heights at which the walk starts and ends.
+    /// Swing: the amplitude. Land: half the wavelength.
     /// </summary>
     private const float Top = 520, Bottom = -430, Swing = 243, Land = 640;
 

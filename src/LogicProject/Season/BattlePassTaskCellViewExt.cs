@@ -18,9 +18,7 @@ public static class BattlePassTaskCellViewExt
             row.uiRewardPool.Get<UIChestInfo>()!.Initialize(game, gameView, reward);
     }
 
-    /// <summary>
-    /// Claims the task's reward. First lets the reward fly from the button, because the row disappears once the task is completed.
-    /// </summary>
+    /// <summary>Lets the task's reward fly from the button, then claims it. In this order, because claiming hides the button.</summary>
     public static void OnClaimButtonClick(GardenGame game, GardenGameView gameView, BattlePassTaskCellView row)
     {
         if (row.Task is not { } task)

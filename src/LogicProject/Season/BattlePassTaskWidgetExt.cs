@@ -36,7 +36,7 @@ public static class BattlePassTaskWidgetExt
             Tween.Run(widget, MoveSec, Ease.OutCubic, part => below.OffsetMax = below.OffsetMax with { Y = from + (to - from) * part });
     }
 
-    /// <summary>Marks a task as completed, and removes it from the list a moment later.</summary>
+    /// <summary>Shows that a task's reward has been claimed, and removes the task from the list a moment later.</summary>
     internal static void TickOff(GardenGame game, GardenGameView gameView, BattlePassTaskWidget widget, BPTaskType type)
     {
         foreach (UI.UIAnchor place in widget.anchorQuestCellViews)

@@ -24,7 +24,8 @@ internal static class SeasonTasks
     internal static bool IsDone(BPTask task) => task.count >= task.target;
 
     /// <summary>
-    /// Replaces the tasks when a new day has begun and the player is present. The rewards of yesterday's completed tasks are granted first.
+    /// Replaces the tasks once a day, as soon as the player is at the computer. First grants the rewards of completed tasks that the player
+    /// hasn't claimed yet.
     /// </summary>
     internal static void Refresh(GardenGame game)
     {

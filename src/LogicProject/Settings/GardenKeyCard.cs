@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 
 /// <summary>
 /// Panel that explains how to continue on another computer. With a shared backend, the player enters the account's recovery key there; with
-/// the game's own backend, the player copies the data folder.
+/// the backend that is built into the game, the player copies the data folder.
 /// </summary>
 public class GardenKeyCard : UIOverlay
 {

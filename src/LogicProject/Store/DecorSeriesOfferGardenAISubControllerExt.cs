@@ -45,10 +45,7 @@ public static class DecorSeriesOfferGardenAISubControllerExt
         });
     }
 
-    /// <summary>
-    /// Counts a piece of furniture for tasks and the current wish, as if the player had bought it in the catalogue, where it costs the
-    /// same.
-    /// </summary>
+    /// <summary>Counts a paid piece for tasks, and adds it to the current wish if it is missing there, as the catalogue does.</summary>
     private static void CountAsBought(GardenGame game, string decorId)
     {
         game.ModifyPlayerStatInt(PlayerStat.HouseDecorUnlocked, 1);

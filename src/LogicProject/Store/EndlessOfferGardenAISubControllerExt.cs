@@ -77,8 +77,8 @@ public static class EndlessOfferGardenAISubControllerExt
     }
 
     /// <summary>
-    /// Grants a product that was paid for, but not delivered because the game was closed. Returns false if it isn't the next step, for
-    /// example because its week is over.
+    /// Grants a product that was paid for, but not delivered because the game was closed. Returns false if the product isn't the next step
+    /// of the running series; the shop then grants it.
     /// </summary>
     public static bool HandleIAPPurchase(EndlessOfferGardenAISubController feature, GardenLogicContext context, string productId)
     {

@@ -9,7 +9,7 @@ internal static class LastingGold
 
     internal static IdleNum Factor(BaseGame game) => game.storeManager.GetPurchaseCount(OfferId) > 0 ? new IdleNum(2) : IdleNum.one;
 
-    /// <summary>Called after the purchase: applies the factor to the current garden at once.</summary>
+    /// <summary>Called after the purchase: multiplies the gold that the current garden earns by the factor.</summary>
     internal static void Begin(GardenGame game, IdleNum factor)
     {
         game.idleStatsManager.Multiply(IdleStatsType.PaymentMul, factor);

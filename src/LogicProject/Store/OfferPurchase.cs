@@ -64,7 +64,7 @@ internal static class OfferPurchase
             };
         });
 
-    /// <summary>Adds the goods to the list. The panel gets higher with each further row.</summary>
+    /// <summary>Adds the goods to the list. Makes the panel taller for each row after the first.</summary>
     internal static void LayOut(BaseGame game, BaseGameView? gameView, UIObjectPool list, LootChest[] goods)
     {
         foreach (LootChest thing in goods)

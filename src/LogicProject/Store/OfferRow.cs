@@ -53,8 +53,8 @@ internal sealed class OfferRow
         All.Where(r => r.Shelf == shelf).GroupBy(static r => r.set);
 
     /// <summary>
-    /// Creates the offer for this player. Returns null if its goods don't exist at the moment, such as the costume of a festival when there
-    /// is none.
+    /// Creates the offer for this player. Returns null if its goods don't exist at the moment, such as a festival's costume when no
+    /// festival is running.
     /// </summary>
     internal TolSpecialOffer? For(BaseGame game, string offerId)
     {

@@ -42,8 +42,8 @@ internal static class OfferWeek
     private static long Day => (Now - Monday) / DaySec;
 
     /// <summary>
-    /// Moves the clock of this class ahead to a day on which the given offer runs. Only for previews, since each of the two offers runs
-    /// only on some days of the week.
+    /// Moves the clock of this class ahead to a day on which the given offer runs, so that its panel can be previewed on any day of the
+    /// week.
     /// </summary>
     internal static void LookAheadTo(Func<string?> offer)
     {

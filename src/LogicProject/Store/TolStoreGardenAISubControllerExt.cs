@@ -4,7 +4,9 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Sells the shop's offers. Each request is validated here again, right before the payment.</summary>
+/// <summary>
+/// Sells the shop's offers. Right before the payment, checks that the offer is still available: it may have ended while the shop was open.
+/// </summary>
 public static class TolStoreGardenAISubControllerExt
 {
     public static void OnFirstUpdate(TolStoreGardenAISubController feature, GardenLogicContext context) =>

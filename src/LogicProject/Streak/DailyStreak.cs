@@ -117,7 +117,10 @@ internal static class DailyStreak
                 StreakTable.GoldProfitPct(day), brokenFrom));
     }
 
-    /// <summary>Marks all days between the last visit and today as skipped or repaired. The history covers four weeks.</summary>
+    /// <summary>
+    /// Marks the days between the last visit and today as skipped or repaired. Leaves out days more than four weeks ago, because their
+    /// marks aren't kept.
+    /// </summary>
     private static void MarkGap(DailyStreakManager streak, DailyStreakDayMark mark)
     {
         for (long day = Math.Max(streak.lastOpenDayStart + DaySec, Today - 4 * Week * DaySec); day < Today; day += DaySec)

@@ -19,8 +19,7 @@ public static class DailyStreakGardenAISubControllerExt
         feature.isAdvancePopupPending || !feature.isBreakPopupShownThisSession && DailyStreak.IsBroken(game.dailyStreakManager);
 
     /// <summary>
-    /// Opens the panel of the daily streak. When it opens for the first time on a day, by itself or by the player, it also shows the day's
-    /// gift.
+    /// Opens the panel of the daily streak. If the panel still has to announce a new day, it also shows that day's gift.
     /// </summary>
     internal static void Open(GardenGame game, GardenGameView view)
     {
@@ -38,13 +37,15 @@ public static class DailyStreakGardenAISubControllerExt
             panel.Initialize(game, view);
         });
 
-    /// <summary>Counts a new day towards the streak as soon as the player is present.</summary>
+    /// <summary>
+    /// Counts a new day towards the streak, but only once the player is at the computer: the game may have stayed open overnight.
+    /// </summary>
     private static void Look(DailyStreakGardenAISubController feature, GardenLogicContext context)
     {
         if (ServerTime.Unix < feature.nextDayBoundaryUtcSec || !Presence.IsAnybodyThere)
             return;
         (feature.isInit, feature.nextDayBoundaryUtcSec, feature.isBreakPopupShownThisSession) = (true, DailyStreak.Tomorrow, false);
-        // Open the panel by itself on a new day, except on the first day of a streak. If it is already open, it updates itself.
+        // Open the panel automatically on a new day, except on the first day of a streak. If it is already open, it updates itself.
         if (DailyStreak.Visit(context.Game) && context.Game.dailyStreakManager.curStreakDay > 1
             && UI.OverlaySubView.instance?.GetOpenedOverlay<UIDailyStreakView>() == null)
             feature.isAdvancePopupPending = true;

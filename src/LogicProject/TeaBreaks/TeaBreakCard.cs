@@ -5,8 +5,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// The panel of a tea break, which shows a bear who pours tea. A normal break takes six seconds. The player can leave it at any moment, but
-/// gets the reward only at the end; a tea bag ends it at once. A quick break takes three seconds and can't be left.
+/// The panel of a tea break, which shows a bear who pours tea. A normal break takes six seconds. Leaving early forfeits the reward,
+/// but spending a tea bag ends the break at once with the reward. A quick break takes three seconds and can't be left.
 /// </summary>
 public class TeaBreakCard : UIOverlay
 {

@@ -46,7 +46,8 @@ internal static class Boosts
     internal static double Walking(GardenGame game) => Get(game, IdleStatsType.StaffMvSpdMul);
 
     /// <summary>
-    /// Factor by which Mama Bear empties the till faster. Grows with the gardeners' speed, so that they don't wait longer at a full till.
+    /// Factor by which Mama Bear empties the till faster. Grows with the gardeners' speed: otherwise, faster gardeners would only wait
+    /// longer at a full till.
     /// </summary>
     internal static double Hurry(GardenGame game) => Picking(game) * Walking(game);
 
@@ -82,8 +83,8 @@ internal static class PlayClock
     internal static double Now(BaseGame game) => game.playerStatsManager.GetPlayerStat(PlayerStat.ActivePlaySec, 0.0);
 
     /// <summary>
-    /// Adds to the play time, but only if the player is present. Sets the statistic directly, because the model's method would raise an
-    /// event at each update.
+    /// Adds seconds to the play time, but only if the player is at the computer. Sets the statistic directly, because the model's method
+    /// would raise an event at each update.
     /// </summary>
     internal static void Advance(BaseGame game, double sec)
     {

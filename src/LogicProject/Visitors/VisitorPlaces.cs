@@ -11,8 +11,8 @@ internal sealed class VisitorPlaces
     private const double TurnSec = 60, PatienceSec = 1;
 
     /// <summary>
-    /// The visitor at each place, and since when. HasTime: the visitor has no time limit, and can be sent away for another one. Index 0 is
-    /// reserved for the guests of <see cref="GuestTable"/>.
+    /// The visitor at each place. Since: the value of <see cref="now"/>, in seconds, when the visitor got the place. HasTime: the visitor
+    /// has no time limit, and can be sent away for another one. Index 0 is reserved for the guests of <see cref="GuestTable"/>.
     /// </summary>
     private readonly (long Unit, double Since, bool HasTime)[] places = new (long, double, bool)[GardenPlaces.Seats];
 

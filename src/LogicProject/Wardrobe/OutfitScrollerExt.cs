@@ -6,8 +6,7 @@ namespace Tolvane.Merrowdale.View;
 public static class OutfitScrollerExt
 {
     /// <summary>
-    /// Fills the list: clothes that can be worn come first, then those of which the player has only some shards; each group sorted by
-    /// rarity.
+    /// Fills the list. Clothes are sorted by three criteria: unlocked ones first, then those with unspent shards, then the highest rarity.
     /// </summary>
     public static void InitializeData(BaseGame game, BaseGameView gameView, OutfitScroller list)
     {

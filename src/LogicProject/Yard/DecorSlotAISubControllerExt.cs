@@ -3,7 +3,8 @@ using Tolvane.Merrowdale.Yards;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Builds the yard, place by place. The player pays for the next step of a place, then chooses one of several looks for it.
+/// Builds the yard, place by place. The player buys the next step of a place with honey, then chooses a look for it: a free one, or one
+/// that costs a tea break.
 /// </summary>
 public static class DecorSlotAISubControllerExt
 {
@@ -45,7 +46,7 @@ public static class DecorSlotAISubControllerExt
             ? DecorSlotTemplate.GetById(slotId)?.GetDecorChoices(slot.curTier - 1)
             : null;
 
-    /// <summary>Pays for the look that the player has chosen, and shows it in the yard.</summary>
+    /// <summary>Takes the price of the chosen look, if it has one. Then shows the look in the yard, and grants its rewards.</summary>
     public static void ChooseDecor(this DecorSlotAISubController feature, string slotId, LootChoice choice, int costIndex,
         Action<string?, LootChest[]?> done)
     {
@@ -55,7 +56,7 @@ public static class DecorSlotAISubControllerExt
         else
             Payment.Pay(context.Game, context.Ai.WatchAd!, choice.GetCost(costIndex), AnalyticsSource.Decor_Purchase, slotId, error =>
             {
-                // Check again, because the player may have chosen another look during the tea break.
+                // Check again: if the price was a tea break, the player may have chosen another look in the meantime.
                 error ??= IsOffered(feature, context, slotId, choice) ? null : "Yard/NotNow";
                 done(error, error == null ? Put(context.Game, slotId, choice) : null);
             });

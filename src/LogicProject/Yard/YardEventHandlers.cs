@@ -63,8 +63,8 @@ namespace Tolvane.Merrowdale.Core
         public static void OnStart(YardPrestigeGameManager manager) => manager.StartRoutine(GoOn());
 
         /// <summary>
-        /// Returns to the main scene, which then loads the new yard. Waits until the current scene change is complete, since a request
-        /// before that would be ignored.
+        /// Changes from the YardPrestige scene to the main scene, which loads the new yard. First waits until the YardPrestige scene is
+        /// completely loaded, because an earlier request would be ignored.
         /// </summary>
         private static IEnumerator GoOn()
         {

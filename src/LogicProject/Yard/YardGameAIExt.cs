@@ -44,9 +44,7 @@ public static class YardGameAIExt
     internal static long CreateNewAvatar(this YardGameAI ai, string unitTemplateId, string spawnPlacementId) =>
         ai.CreateNewStaff(unitTemplateId, spawnPlacementId, null);
 
-    /// <summary>
-    /// Takes one of the player's bears over from the garden. It has brought honey to the door, and visits the yard for a moment.
-    /// </summary>
+    /// <summary>Receives one of the player's bears from the garden, for a short visit to the yard.</summary>
     public static void AcceptUnitTransfer(YardLogicContext context, Unit unit) =>
         Visitors.Enter(context, unit, YardTemplate.PLACEMENT_ENTRANCE);
 

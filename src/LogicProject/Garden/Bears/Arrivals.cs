@@ -26,10 +26,10 @@ internal static class Arrivals
     internal static void SendAway(GardenLogicContext context, Unit unit) =>
         context.Game.floorManager.GetFloor(unit.roomTemplateId!)?.UnitExitFloor(unit);
 
-    /// <summary>Whether the lounge has room for a short visit; ask before <see cref="Visit(GardenLogicContext, string)"/>.</summary>
+    /// <summary>Whether a visitor can come to the lounge now; ask before <see cref="Visit(GardenLogicContext, string)"/>.</summary>
     internal static bool HasRoom(GardenLogicContext context) => AIDispatchCoreGarden.Of(context).Visitors.HasRoom(context.Game);
 
-    /// <summary>Brings a visitor to the back of the lounge for a short while.</summary>
+    /// <summary>Brings a visitor to the lounge. It keeps its place even if other visitors wait for one (hasTime: false).</summary>
     internal static Unit Visit(GardenLogicContext context, string unitTemplateId) => Visit(context, unitTemplateId, hasTime: false);
 
     /// <summary>

@@ -15,7 +15,10 @@ internal sealed class AvatarDispatch(AIDispatchBase? next) : WorkDispatch(Id, ne
 
     private const float Pots = 430, ScoopSec = 0.5f, PaceSec = 3;
 
-    /// <summary>Rest between two trips in seconds, chosen so that both bears together bring <see cref="Rules.HoneyPerMin"/>.</summary>
+    /// <summary>
+    /// Seconds that a bear rests between two trips, so that both bears together bring <see cref="Rules.HoneyPerMin"/>. A trip takes about
+    /// PaceSec and, without bonuses, brings 1 honey.
+    /// </summary>
     private static readonly float restSec = (float)(2 * 60 / Rules.HoneyPerMin) - PaceSec;
 
     protected override void Plan(GardenLogicContext context, Unit unit, List<AIActionBase> steps)

@@ -28,7 +28,8 @@ internal static class ClothesBonuses
         + WornEffects.Sum(game, SpecType.GardenerPrimaryMvSpd, gardener.Id));
 
     /// <summary>
-    /// The bonuses that are added to the speed of the player's own bears. The second bear, the partner, also gets one for the heart level.
+    /// The bonuses that are added to the speed of the player's own bears. The second bear, the partner, also gets a bonus for the player's
+    /// heart level.
     /// </summary>
     internal static double SpeedOfAvatar(GardenGame game, Unit unit) =>
         (unit.unitState is UnitStateCarryHoney
@@ -45,8 +46,8 @@ internal static class ClothesBonuses
     }
 
     /// <summary>
-    /// Returns true with the given probability. Draws no random number if it is 0, so that bonuses which the player lacks don't change
-    /// other random results.
+    /// Returns true with the given probability. If the probability is 0, draws no random number, so that bonuses which the player lacks
+    /// don't change other random results.
     /// </summary>
     internal static bool IsLucky(this BaseGame game, double chance) => chance > 0 && game.rng.Range(0f, 1f) < chance;
 

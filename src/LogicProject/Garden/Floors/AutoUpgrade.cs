@@ -16,8 +16,8 @@ internal static class AutoUpgrade
     private const double Impatience = 10, DoubledAfterSec = 60;
 
     /// <summary>
-    /// The payback time of options that cost less than a thousandth of the player's gold is divided by this number, so that they come
-    /// first: a new floor then soon catches up with the others.
+    /// Ratio of the player's gold to an option's cost above which the option counts as cheap. The payback time of cheap options is divided
+    /// by the same number, so that they come first and a new floor soon catches up with the others.
     /// </summary>
     private const double SmallChange = 1000;
 

@@ -57,7 +57,7 @@ internal static class Crates
         }
     }
 
-    /// <summary>The prices to choose from: none for the first crate of a garden, then a tea break or gems.</summary>
+    /// <summary>The prices to choose from: a tea break or gems. Empty for the first crate of a garden, which is free.</summary>
     internal static LootChest[] Prices(GardenGame game) =>
         game.Template.cropFloorDefs.All(d => ExtraOn(game, d.defId) == 0)
             ? []

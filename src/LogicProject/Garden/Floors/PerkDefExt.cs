@@ -7,7 +7,7 @@ public static class PerkDefExt
 
     public static StringParamLoc GetDescription(this PerkDef def) => Text(def, def.term + "Des");
 
-    /// <summary>Returns the template of the perk's icon, which is named after the kind of perk.</summary>
+    /// <summary>Returns the prefab of the perk's icon. Its name is the kind of perk in lower case.</summary>
     public static TolAssetPrefab GetIconPrefab(this PerkDef def) => new("garden/" + def.perk.specType.ToString().ToLowerInvariant());
 
     private static StringParamLoc Text(PerkDef def, string term)

@@ -14,8 +14,8 @@ internal static class BoughtFloor
     private static double pressedAt, restsUntil;
 
     /// <summary>
-    /// Prevents scrolling to bought floors for some seconds, while the game shows something else. The camera doesn't return to its earlier
-    /// position afterwards.
+    /// Prevents purchases from scrolling the camera for the given seconds, while the game shows something else. Also cancels a pending
+    /// scroll back from an earlier purchase.
     /// </summary>
     internal static void GiveWay(float sec) => restsUntil = Clock.Time + sec;
 

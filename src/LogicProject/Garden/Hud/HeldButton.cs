@@ -23,7 +23,10 @@ internal static class HeldButton
 
     internal static bool IsResting => Clock.Time < restUntil;
 
-    /// <summary>Called when a press starts. Ends the pause at a star, so that the press buys at once.</summary>
+    /// <summary>
+    /// Called when a press starts. Ends the pause at a star, so that the press buys at once. Only the large upgrade button passes itself as
+    /// <paramref name="chooser"/>.
+    /// </summary>
     internal static void Press(UI.UIButton? chooser = null) => (button, restUntil, toldAt) = (chooser, 0, double.MinValue);
 
     internal static void RestAtStar() => restUntil = Clock.Time + StarRestSec;

@@ -12,7 +12,7 @@ internal static class HudGate
     private const double BetweenSec = 60, BeginSec = 1;
 
     /// <summary>
-    /// The last quest of the first garden. A player who has finished any garden gets all features that need no more quests than this.
+    /// Number of quests in the first garden. Features that need at most this many quests also unlock once the player has finished a garden.
     /// </summary>
     private const int LastLesson = 16;
 

@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Button for the daily streak. It appears on the second day, or earlier if the first garden is finished.</summary>
+/// <summary>
+/// Button for the daily streak, in the HUD's post drawer. It appears on the second day of a streak, or earlier if a garden is finished.
+/// </summary>
 public static class PostHudButtonExt
 {
     private const int FromDay = 2, FromGarden = 1;

@@ -6,7 +6,7 @@ internal struct FloorWork
     internal CropFloorDef Def;
     internal Floor Floor;
 
-    /// <summary>The floor's index; 0 is the lounge.</summary>
+    /// <summary>The floor's index in the tower. Crop floors start at 1, since 0 is the lounge.</summary>
     internal int Index;
 
     internal int Staff;
@@ -19,6 +19,6 @@ internal struct FloorWork
 
     internal readonly bool IsOpen => Floor.lvl >= 0;
 
-    /// <summary>Seconds from one harvest to the next, without waiting at the till.</summary>
+    /// <summary>Seconds from one harvest to the next, including payment at the till, but no waiting in line.</summary>
     internal readonly double RoundSec => PickSec + WaySec + Rules.UnloadSec;
 }

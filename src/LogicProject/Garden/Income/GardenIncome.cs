@@ -59,8 +59,8 @@ internal sealed partial class GardenIncome
     internal void Invalidate() => isStale = true;
 
     /// <summary>
-    /// Invalidates the income if the player's bears wear something else than before. Called a few times a second, because many places can
-    /// change their clothes.
+    /// Invalidates the income if its bonuses from the gear and clothes of the player's bears may have changed. Called a few times a second,
+    /// so that the many methods that change what the bears wear needn't call it.
     /// </summary>
     internal void FollowWearables()
     {
@@ -161,8 +161,8 @@ internal sealed partial class GardenIncome
             * Events.EventCards.FactorOf(game, garden, def.defId);
 
     /// <summary>
-    /// Computes gold per second without the factors for the whole garden, and how many seconds a gardener waits at the till. The till holds
-    /// a limited number of coins until Mama Bear empties it; the loop finds the waiting time at which the gardeners bring just that many.
+    /// Computes gold per second without the factors for the whole garden, and how many seconds a gardener waits at the till. The till takes
+    /// at most `capacity` deliveries per second; the loop finds the waiting time that slows the gardeners down to this limit.
     /// </summary>
     private static (IdleNum Rate, double Wait) RateOf(ReadOnlySpan<FloorWork> floors, double tillCapacity)
     {

@@ -5,8 +5,8 @@ using Lantern;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Lets guests and visitors of the lounge come and go by the yard's door, except those who arrive in a vehicle. This is only an animation:
-/// in the model, a unit is at its place, or gone, at once.
+/// Animates how guests and visitors of the lounge walk in and out through the door to the yard; those who arrive in a vehicle don't walk
+/// in. In the model, a unit is at its place, or gone, at once.
 /// </summary>
 internal static class LoungeDoor
 {
@@ -37,8 +37,8 @@ internal static class LoungeDoor
 
     internal static void GoOut(GardenGameView view, UnitsSubView units, Unit unit)
     {
-        // Some figures can't walk out, so they are removed at once: those in a vehicle, which may still be arriving, and those that are
-        // still hidden because their place isn't free yet.
+        // Figures that can't walk out are removed at once, such as a guest who still sits in an arriving vehicle, or one who is still
+        // hidden because the place in the lounge isn't free yet.
         if (!view.IsViewDisplayed || !UnitViewExt.IsInBack(unit) || units.GetUnitView(unit.instanceId) is not { } figure
             || figure.UnitSprite!.Transform.LocalPosition != default || figure.GetPositionInRoomSpace().Y < OutOfSight / 2)
         {

@@ -31,8 +31,8 @@ internal sealed class Till
     }
 
     /// <summary>
-    /// Whether a unit may step off the ladder. Only two carriers at a time may be at the till; the others wait on the ladder. If the unit
-    /// may come, it joins the line at once.
+    /// Whether a unit may step off the ladder into the lounge. At most two gardeners with full baskets may be in line at the till; others
+    /// wait on the ladder. A gardener who may step off joins the line at once.
     /// </summary>
     internal bool HasRoomFor(GardenGame game, Unit unit)
     {

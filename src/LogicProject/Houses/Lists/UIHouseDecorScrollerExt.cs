@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>List of all pieces that a wish needs; the missing ones come first.</summary>
+/// <summary>List of the decor that a house needs, missing pieces first. In the furniture shop, it lists today's offers instead.</summary>
 public static class UIHouseDecorScrollerExt
 {
     public static void InitializeData(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list)

@@ -132,7 +132,7 @@ internal static class Furniture
 
     internal static void RemovePreview(HouseView view, House? house) => Remove(view, house, PreviewId);
 
-    /// <summary>Shows a sample of a wallpaper on the shop's easel, or of a floor on the shop's stage. Null clears both.</summary>
+    /// <summary>Shows a sample of wallpaper on the shop's easel, or of flooring on the shop's stage. Null clears both.</summary>
     internal static void ShowSample(HouseView view, HouseDecorTemplate? piece)
     {
         foreach (IHouseObjectView thing in view.HouseObjects.Values)

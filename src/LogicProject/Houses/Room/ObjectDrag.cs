@@ -30,7 +30,8 @@ internal static class ObjectDrag
         Signal<PointerEvent> move, Signal<PointerEvent> end)
     {
         IHouseObjectView taken = thing;
-        // Guests can't be dragged themselves, but a drag that starts on one may move the selected piece behind it.
+        // Bears who don't belong to the player can't be dragged. A drag that starts on one moves the selected object instead, if that is
+        // under the pointer, too.
         look?.selectableObj?.IsCarrying = () => (Subject(thing) ?? Subject(view.EditingObj)) != null;
         begin.AddListener(e =>
         {

@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Sorts everything in a room for drawing, from back to front: floor and wallpaper, wall decor, rugs, then all objects that stand. Of
-/// these, the ones lower on the screen are nearer. Objects on a table are drawn with it, a dragged one in front of everything.
+/// Sorts everything in a room for drawing, from back to front: floor and wallpaper, wall decor, rugs, then all other objects, the lowest on
+/// the screen last. Objects on a table are drawn with the table. A dragged bear, pet or small piece is drawn in front of everything.
 /// </summary>
 internal static class RoomOrder
 {

@@ -11,8 +11,9 @@ namespace Tolvane.Merrowdale.Houses;
 internal static class Surfaces
 {
     /// <summary>
-    /// In world units. Edge: how far an object is put in front of a table's rear edge, or of a piece that would hide it. Reach: an object
-    /// that is let go at the wall falls onto a table only if the table's rear edge is at most this far from the wall.
+    /// Distances in world units. Edge: between furniture and an object that is put in front of it, or between a table's rear edge and an
+    /// object that falls onto the table. Reach: an object that is let go at the wall falls onto a table only if the table's rear edge is at
+    /// most this far from the wall.
     /// </summary>
     private const float Edge = 0.02f, Reach = 0.35f;
 
@@ -47,8 +48,8 @@ internal static class Surfaces
         HiddenBy(house, piece).ToArray().SelectMany(small => Move(house, small, small.pos with { Y = piece.pos.Y - Edge }));
 
     /// <summary>
-    /// Moves a piece with everything on it. Small objects on the floor that are now behind its surface are put on top of it. Returns all
-    /// moved objects with their old places.
+    /// Moves a piece with everything on it. If its surface now covers objects on the floor that it can hold, puts them on the surface.
+    /// Returns all moved objects with their old places.
     /// </summary>
     internal static List<(HouseObject Thing, Vector2 Old)> Move(House house, HouseDecor piece, Vector2 place)
     {
@@ -110,8 +111,8 @@ internal static class Surfaces
         thing is HouseUnit || HouseDecorTemplate.GetById(thing.templateId)?.decorType == HouseDecorType.Accessories;
 
     /// <summary>
-    /// Finds the nearest piece that can hold an object at this place; null if there is none. A unit gets into a tub or a bed if it is
-    /// dropped anywhere on its sprite.
+    /// Returns the frontmost piece that can hold an object at this place; null if there is none. For bears and pets, the whole sprite of a
+    /// tub or a bed counts, not only its surface.
     /// </summary>
     private static HouseDecor? At(House house, HouseObject thing, Vector2 foot) =>
         !IsLight(thing) ? null : Furniture(house)

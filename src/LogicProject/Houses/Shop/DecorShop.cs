@@ -51,8 +51,8 @@ internal static class DecorShop
     };
 
     /// <summary>
-    /// Returns the type of set for each of today's two rows. Styles (General) come second, because they have enough pieces to fill a row
-    /// even without those of the first row.
+    /// Returns the type of set for each of today's two rows. A style (General) comes second, because the second row must not repeat pieces
+    /// of the first, and styles have enough others.
     /// </summary>
     private static CatalogGroupType[] KindsOf(DailyDecorGenManager memory) =>
         [memory.isFestivalHeavy ? CatalogGroupType.Festival : CatalogGroupType.Specific, CatalogGroupType.General];

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>HUD button that opens the furniture shop from the garden, while there are new offers.</summary>
+/// <summary>HUD button that opens the furniture shop from the garden. Hidden once the player has seen the current offers.</summary>
 public static class DecorShopGuestHudButtonExt
 {
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, DecorShopGuestHudButton button) =>

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Small picture of a piece of decor, with an icon for its kind. In some places, only floors and wallpapers have this icon, because they
-/// look alike at this size.
+/// Small picture of a piece of decor, with an icon for its kind. If <see cref="UIHouseDecorInfoIcon.showTypeOnlyOnWallOrFloor"/> is set,
+/// only floors and wallpapers have this icon, because they look alike at this size.
 /// </summary>
 public static class UIHouseDecorInfoIconExt
 {

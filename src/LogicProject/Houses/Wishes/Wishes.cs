@@ -58,8 +58,8 @@ internal static class Wishes
     }
 
     /// <summary>
-    /// Picks the wishes to offer. Houses that were finished least often come first, then those with the most pieces that the player has
-    /// never bought, then random ones.
+    /// Picks the wishes to offer. Prefers the houses that the player has finished least often and, among these, the ones with the largest
+    /// share of pieces that the player has never bought.
     /// </summary>
     internal static string[] Draw(HouseGame game)
     {

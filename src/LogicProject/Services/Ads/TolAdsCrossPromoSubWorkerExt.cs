@@ -37,7 +37,9 @@ public static class TolAdsCrossPromoSubWorkerExt
             panel => panel.Initialize(poster.appId, () => End(worker), () => Follow(game, poster)));
     }
 
-    /// <summary>Ends the break if the poster was closed or couldn't be opened, since the caller still waits for the result.</summary>
+    /// <summary>
+    /// Ends the tea break if its poster couldn't be opened, or was removed without being closed. Otherwise the break would never end.
+    /// </summary>
     public static void OnUpdate(TolAdsCrossPromoSubWorker worker)
     {
         if (worker.doneCallback != null && UI.OverlaySubView.instance?.GetOpenedOverlay<CrossPromoAdView>() == null)

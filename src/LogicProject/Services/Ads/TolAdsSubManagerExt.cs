@@ -3,8 +3,8 @@ using System.Collections;
 namespace Tolvane.Ads;
 
 /// <summary>
-/// Chooses what the player sees in a tea break: sometimes a poster, otherwise an ad from the network with the highest revenue. If that
-/// network can't show one, the next is tried.
+/// Chooses what the player sees in a tea break: sometimes a poster, otherwise what the ad network with the highest revenue shows. If it
+/// can't show anything, the next network is tried. By default, <see cref="TeaHouse"/> replaces the networks, so there are no real ads.
 /// </summary>
 public static class TolAdsSubManagerExt
 {
@@ -37,7 +37,7 @@ public static class TolAdsSubManagerExt
             }
             catch (Exception e)
             {
-                // Continue after an error, too: the caller still waits for a result.
+                // After an error, stop waiting for this ad, so that ShowAd can try others and call back.
                 CommonUtil.TraceLogError("[TolAdsSubManagerExt].ShowAd " + worker.GetNetworkId(), e);
                 isDone = true;
             }

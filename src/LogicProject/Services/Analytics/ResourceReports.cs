@@ -1,6 +1,8 @@
 namespace Tolvane.Analytics;
 
-/// <summary>Sums up how many resources the player gets and spends, and logs one line a minute for each source.</summary>
+/// <summary>
+/// Sums up how much of each resource the player gains and spends, separately for each cause, such as a quest. Logs the sums once a minute.
+/// </summary>
 internal static class ResourceReports
 {
     private const float BetweenSec = 60;

@@ -16,7 +16,8 @@ internal sealed record QuestRow(string GardenId, int Order, string Kind, string 
     private static readonly QuestRow[] rotation = [.. all.Where(r => r.GardenId == "").OrderBy(r => r.Order)];
 
     /// <summary>
-    /// The garden's quest at this position, counted from 1. After the first round through all chapters, there are only general quests.
+    /// The garden's quest at this position, counted from 1. After the garden's own quests, the general ones repeat. Once the player has
+    /// finished all chapters, there are only general ones.
     /// </summary>
     internal static QuestRow For(string gardenId, int place, bool isFirstRound)
     {

@@ -23,7 +23,10 @@ internal static class EventPayouts
 
     internal static void Add(LootChest[] paid) => Unseen = (UnclaimedRewards.Together([.. Unseen.Things, .. paid]), Clock.Time);
 
-    /// <summary>Opens the chest if no panel is open. Returns whether the player is busy now, with the chest or another panel.</summary>
+    /// <summary>
+    /// Opens the chest with the collected rewards when it is due. Returns true if it has opened, or if no panel may open now, for example
+    /// because another one is open.
+    /// </summary>
     internal static bool KeepsBusy(BaseGame game, BaseGameView view)
     {
         if (!Panel.IsFreeToOpen)

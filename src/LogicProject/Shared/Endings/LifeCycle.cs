@@ -38,14 +38,18 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
     /// </summary>
     protected virtual bool HasLastChance(TGame game) => false;
 
-    /// <summary>Opens the panel for the player's last chance. When the player closes it, the event ends.</summary>
+    /// <summary>
+    /// Opens a panel for what the player can still do in the event, such as spending its currency. Closing the panel ends the event.
+    /// Without a panel (null), the event ends when <see cref="HasLastChance"/> returns false.
+    /// </summary>
     protected virtual UIOverlay? OfferLastChance(TGame game, BaseGameView view) => null;
 
     protected static bool HasScreen => OverlaySubView.instance != null;
 
     internal void Follow(TGame game, BaseGameView? view)
     {
-        // Don't end events while a panel is open, nor in an event's garden, where the houses have no view.
+        // Wait while the player is away or busy with a panel. Also wait if there is no view: the houses have none while the player is in an
+        // event's tower.
         if (HasScreen && (view == null || EventPayouts.KeepsBusy(game, view)))
             return;
         string? current = Current(game), next = Next(game);
@@ -82,8 +86,8 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
     }
 
     /// <summary>
-    /// Ends the last event, if that hasn't happened yet, and starts the next one, both in the same save. Events that start only when the
-    /// player opens them call this method directly.
+    /// Ends the last event, if that hasn't happened yet, and starts the next one. Both changes are saved together. Called by
+    /// <see cref="Follow"/>, or directly for events that start only when the player opens them.
     /// </summary>
     internal void Enter(TGame game, string? next)
     {

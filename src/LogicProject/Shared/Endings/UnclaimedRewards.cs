@@ -35,7 +35,7 @@ internal static class UnclaimedRewards
         return tokens > 0 ? [Festivals.Worth(game, tokens)] : [];
     }
 
-    /// <summary>Exchanges the festival tokens that are left after the player's last chance to spend them.</summary>
+    /// <summary>Exchanges the remaining festival tokens for gems. Called after the player's last chance to spend the tokens.</summary>
     internal static IEnumerable<LootChest> PurseOfFestival(HouseGame game) =>
         Festivals.TakePurse(game) is > 0 and var tokens ? [Festivals.Change(tokens)] : [];
 

@@ -9,7 +9,9 @@ public static class ResourcesSubViewExt
     public static ResourceView? GetResourceView(this ResourcesSubView view, SpecType specType) =>
         view.ResourceViewList?.GetResourceView(specType) ?? view.ResourceViews.Find(v => v.specType == specType);
 
-    /// <summary>Returns the counter to which rewards of this kind fly. If there is none on the screen, creates a temporary one.</summary>
+    /// <summary>
+    /// Returns the counter to which rewards of this kind fly. If none is on the screen, creates a temporary one, unless it would show 0.
+    /// </summary>
     public static LootFlyUpReceiver? GetLootFlyUpReceiver(this ResourcesSubView view, SpecType specType)
     {
         // The view may have been closed while the reward was on its way.
@@ -17,8 +19,8 @@ public static class ResourcesSubViewExt
             return null;
         if (view.ResourceViewList is { } row && row.GetResourceView(specType) is { GameObject.ActiveSelf: false })
             row.RefreshResource(view.Game!, gameView, specType);
-        // If there is no counter yet, create one only if the player has some of the resource. Rewards that can't be counted, such as
-        // keepsakes, never get one.
+        // If there is no counter yet, create one, unless it would show 0, as it always would for rewards that aren't counted, such as
+        // keepsakes.
         ResourceView? counter = view.GetResourceView(specType) is { IsActiveAndEnabled: true } known ? known
             : specType.GetPlayerOwnCount(view.Game!) > IdleNum.zero
             ? view.AddOrGetHiddenResourceView(specType, view.hiddenResourcePrefab)

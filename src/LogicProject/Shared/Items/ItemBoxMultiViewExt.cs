@@ -11,7 +11,8 @@ public static class ItemBoxMultiViewExt
     private const int FlyingOrder = 27;
 
     /// <summary>
-    /// Minimum time between two sparkles. In a busy garden, every other delivery brings a tip, and a sparkle for each would hide Mama Bear.
+    /// Minimum time between two sparkles on the till. In a busy garden, tips come so often that a sparkle for each would hide Mama Bear,
+    /// who stands behind it.
     /// </summary>
     private const double GlitterPauseSec = 6;
 

@@ -28,7 +28,7 @@ internal static class Belongings
         : kept.TryGetValue(chest.specType, out Func<BaseGame, LootChest, int>? count) ? new IdleNum(count(game, chest))
         : PurseOf(game, chest.specType).GetResourceCount(chest.specType);
 
-    /// <summary>How much the player still lacks for a price. Amounts below 1000 are rounded up.</summary>
+    /// <summary>Returns how much the player still lacks for a price. Amounts below 1000 are rounded up to a whole number.</summary>
     internal static IdleNum Missing(IdleNum price, IdleNum purse)
     {
         IdleNum missing = price - purse;

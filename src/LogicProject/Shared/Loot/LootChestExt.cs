@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.Loot;
 
 /// <summary>
-/// Name and description of a reward or a price. A certain item, such as a piece of gear, has its own name; anything else has the name of
-/// its kind, such as gems.
+/// Name and description of a reward or a price. Individual items, such as a straw hat, have their own names; anything else has the name
+/// of its kind, such as gems.
 /// </summary>
 public static class LootChestExt
 {

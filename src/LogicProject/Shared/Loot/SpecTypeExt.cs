@@ -64,7 +64,7 @@ public static class SpecTypeExt
     public static bool IsLootBoxKey(SpecType kind) =>
         kind is SpecType.LootboxKeySmall or SpecType.LootboxKeyMid or SpecType.LootboxKeyLarge;
 
-    /// <summary>Whether the kind is gear, clothes, or parts of them.</summary>
+    /// <summary>Whether the kind is gear, clothes, or sewing patterns for them.</summary>
     public static bool IsEquipment(this SpecType kind) => kind
         is > SpecType.GEAR_RARITY_START and < SpecType.GEAR_RARITY_END
         or > SpecType.OUTFIT_RARITY_START and < SpecType.OUTFIT_RARITY_END

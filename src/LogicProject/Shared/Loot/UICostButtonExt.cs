@@ -38,7 +38,7 @@ public static class UICostButtonExt
             button.GetComponent<Image>()?.Effect = isPayable ? default : Effect.Grayscale;
     }
 
-    /// <summary>Updates the button when the player's amount of the resource in its price has changed.</summary>
+    /// <summary>Called when the player has got or spent a resource. Updates the button if its price is in that resource.</summary>
     public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView? gameView, UICostButton button,
         ModelEventResourceUpdatedData data)
     {

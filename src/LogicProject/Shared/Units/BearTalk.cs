@@ -30,7 +30,7 @@ internal static class BearTalk
             Answer(context.View, view);
     }
 
-    /// <summary>Shows the last line of a unit that is leaving.</summary>
+    /// <summary>Shows a unit's words of farewell in a speech bubble.</summary>
     internal static void SayGoodbye(GardenLogicContext context, Unit unit, string term)
     {
         if (context.View?.GetSubView<UnitsSubView>()?.GetUnitView(unit.instanceId) is { } view)

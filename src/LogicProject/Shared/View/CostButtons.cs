@@ -1,11 +1,9 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Fills buttons on which the player chooses how much to pay for a larger reward.</summary>
+/// <summary>Sets up buttons between which the player chooses, such as a free reward or a larger one for gems.</summary>
 internal static class CostButtons
 {
-    /// <summary>
-    /// Sets the button's price and its text, which contains <paramref name="factor"/>: how many times the usual reward the player gets.
-    /// </summary>
+    /// <summary>Sets the button's price and text. The text can show <paramref name="factor"/>, by which the reward is multiplied.</summary>
     internal static void Offer(BaseGame game, BaseGameView gameView, UICostButton button, LootChest? price, string term, double factor)
     {
         button.Initialize(game, gameView, price);

@@ -36,7 +36,10 @@ internal static class Panel
             panel.SizeDelta = panel.SizeDelta with { Y = height };
     }
 
-    /// <summary>Whether a panel may open by itself now: the player is present, no other panel is open, and no guide is running.</summary>
+    /// <summary>
+    /// Whether a panel may open by itself now: the player is present, the screen is free, no guide is running, and the delay from
+    /// <see cref="DelayAutoOpen"/> is over.
+    /// </summary>
     internal static bool IsFreeToOpen =>
         Presence.IsAnybodyThere && IsScreenFree && Clock.Time >= aloneUntil && Core.GameModes.instance?.guideAI.IsHaveGuideLock != true;
 

@@ -43,8 +43,8 @@ public static class StoreOfferPopupViewExt
     }
 
     /// <summary>
-    /// Always returns true, so the player can close the panel. If this happens on the offer's last day and without a purchase, the guide no
-    /// longer points out the offer; it can still be bought.
+    /// Always returns true, so the player can close the panel. On the offer's last day, closing it without tapping another button declines
+    /// the offer: the guide no longer points it out, but it can still be bought.
     /// </summary>
     public static bool IsCanClose(BaseGame? game, BaseGameView? gameView, StoreOfferPopupView panel)
     {

@@ -17,7 +17,7 @@ public static class StoreItemCellExt
 
     public static void Refresh(BaseGame game, BaseGameView gameView, StoreItemCell cell) => cell.costButton!.Refresh(game, gameView);
 
-    /// <summary>Opens the details of the offer. Despite the method's name, only the price button on the card buys it.</summary>
+    /// <summary>Called when the player taps the card: opens the offer's details. Only the card's price button buys the offer.</summary>
     public static void OnPurchaseButtonClick(BaseGame game, BaseGameView gameView, StoreItemCell cell) =>
         OfferPurchase.ShowDetails(game, gameView, cell.Offer!);
 

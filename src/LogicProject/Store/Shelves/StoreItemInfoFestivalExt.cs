@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class StoreItemInfoFestivalExt
 {
-    /// <summary>Shows a bear beside the offer: the gardener who comes with it or, for festival goods, Cobnut.</summary>
+    /// <summary>Shows a bear beside the offer: a gardener who is part of the offer or, for festival goods, the festival's bear.</summary>
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoFestival info)
     {
         LootChest[] goods = info.Offer?.buy ?? [];

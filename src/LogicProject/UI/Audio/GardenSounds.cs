@@ -5,8 +5,7 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Audio;
 
 /// <summary>
-/// Plays the sounds of the garden. Those of the bears' work are played only if the player can see the place, those for the player's own
-/// actions always.
+/// Plays the sounds of the garden. Sounds of bears and items are played only if the player can see the place that they come from.
 /// </summary>
 internal static class GardenSounds
 {

@@ -26,7 +26,8 @@ public static class TolAdsApplovinSubWorkerExt
     }
 
     /// <summary>
-    /// Shows the ad whose turn it is or, if that one isn't loaded, the other. If it is the turn of both, shows the short ad.
+    /// Shows the ad whose turn it is or, if that one isn't loaded, the other. While the player has additional short ads left, it is always
+    /// the turn of a short one.
     /// </summary>
     public static void ShowAd(TolAdsApplovinSubWorker worker, string adViewContext, Action<AdViewState> doneCallback) =>
         worker.tolAppLovinAds.Where(static ad => ad.IsAdReady())
