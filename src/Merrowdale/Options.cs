@@ -133,7 +133,7 @@ internal sealed record Options
                 Modes.StartMode.ChildArgument => options with { IsStartMeasured = true },
                 "--gallery" => options with { Gallery = true },
                 _ when args[i].StartsWith("merrowdale://", StringComparison.Ordinal) => options with { Link = args[i] },
-                // Arguments that start with "+" are read by the game itself.
+                // Skip an argument that starts with "+", and its value: the game reads both with CommandLine.GetArg.
                 _ when args[i].StartsWith('+') && Next() != "" => options,
                 _ => throw new FormatException($"unknown option \"{args[i]}\""),
             };

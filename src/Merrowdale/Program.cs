@@ -22,7 +22,7 @@ catch (FormatException e)
 }
 
 StartupFailure.ShowsBox = options.IsPlayed && !options.Openings;
-// A process started by KillMode must not ignore write errors, so that it ends when KillMode itself has ended.
+// Ignore errors when writing to the console, except in a process started by KillMode, which reads its output.
 if (!options.IsVictim)
 {
     Console.SetOut(new FaultTolerantWriter(Console.Out));

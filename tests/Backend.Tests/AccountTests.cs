@@ -70,8 +70,8 @@ public sealed class AccountTests : IDisposable
     }
 
     /// <summary>
-    /// The player copied another computer's files into the folder. The game asks which save to open; otherwise the other computer's save
-    /// would never be seen.
+    /// The player has copied a save from another computer into the save folder. The next start asks which save to open; otherwise the
+    /// copied one would never be seen.
     /// </summary>
     [Fact]
     public void A_garden_that_lies_beside_the_open_one_can_be_chosen()

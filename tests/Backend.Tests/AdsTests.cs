@@ -97,7 +97,8 @@ public sealed class AdsTests : IDisposable
         Pass(10);
         Assert.Equal([AdViewState.Success, AdViewState.Failed], answers);
 
-        // An ad that is closed early counts as failed, unless the network grants the reward shortly afterwards.
+        // An ad that is closed early counts as failed, unless the network grants the reward shortly afterwards. Only long ads (type 1) can
+        // be closed early, so make the next ads long.
         AdsManager kinds = game.Save.playerData.metaSave.adsManager;
         (kinds.adTypeSet, kinds.adTypeIndex, kinds.numRI, kinds.riCDUnix) = ([1, 1, 1], 0, 0, ServerTime.Unix);
         Ask().OnAdCancelled(default);

@@ -367,7 +367,7 @@ public sealed class BackendTests : IAsyncLifetime
             new BackendOptions { DataFolder = Data + "2", ContentFolder = Path.Combine(folder, "content") });
         using Client player = new Client(shared).SignUp();
         long start = DateTimeOffset.UtcNow.ToUnixTimeSeconds() - 60;
-        // The backend counts at most 500 race entries per call; games send the rest with the next call.
+        // The backend accepts at most 500 race entries per call and returns their IDs. Games send the rest with the next call.
         Assert.Equal(new int?[] { 500, Notes - 500 }, new[] { Race("R", 0)?.AsArray().Count, Race("R", 500)?.AsArray().Count });
         Assert.Null(Race(new string('R', 501), 0));
 
@@ -386,7 +386,8 @@ public sealed class BackendTests : IAsyncLifetime
     }
 
     /// <summary>
-    /// Each "recover" adds a password to the account. Only the newest are kept, because a wrong password is compared with all of them.
+    /// Each "recover" adds a password to the account. The backend keeps only the newest, because it compares a wrong password with all of
+    /// them, which takes time.
     /// </summary>
     [Fact]
     public void A_garden_keeps_the_newest_passwords_and_a_computer_that_lost_its_own_comes_back_with_its_token()

@@ -57,7 +57,7 @@ internal sealed class GameRun : IDisposable
 
     internal static bool IsStarted => MetaManager.instance is { IsInFirstScene: true };
 
-    /// <summary>Replaces the current backend by one with its own data.</summary>
+    /// <summary>Stops the current backend and starts one on the given data folder. Data that is already there is kept.</summary>
     internal void StartBackend(string data = "backend", string? content = null, string? module = null)
     {
         StopBackend();

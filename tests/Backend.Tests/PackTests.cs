@@ -18,7 +18,7 @@ public sealed class PackTests : IDisposable
     private readonly ContentCopy content = new();
     private readonly TolFileManifest manifest = new() { initialRequiredPatterns = ["^autumn", "("] };
 
-    /// <summary>Closes the packs that earlier tests have downloaded.</summary>
+    /// <summary>Resets the open packs to the shipped ones, because earlier tests may have downloaded others.</summary>
     public PackTests() => TolAssetBundle.OpenShipped([]);
 
     public void Dispose()
@@ -170,7 +170,8 @@ public sealed class PackTests : IDisposable
         game.Until(() => answers.Count == 5);
         Assert.Equal(["autumn/leaf", "autumn/leaf"], answers.OfType<string>());
 
-        // One sprite is released while it still loads, the other after it has loaded.
+        // Unload the pack's textures, then release two sprites: one while it loads again, and one that was loaded before. Neither may keep
+        // the pack in use.
         PicturePack pack = TolAssetBundle.instance.Packs.Single(static p => p.Name == "autumn.hd");
         TolAssetBundle.instance.Close(pack);
         wanted[3].LoadAsync<Sprite>(sprite => answers.Add("never told"));

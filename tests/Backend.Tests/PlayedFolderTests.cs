@@ -7,8 +7,8 @@ using Tolvane.Merrowdale.Loot;
 namespace Merrowdale.Tests;
 
 /// <summary>
-/// Opens a player's folder written by version 1.1.2, with accounts, settings, save and the game's own database. Never update it: it shows
-/// when a renamed field or file breaks existing saves.
+/// Opens a player's folder written by version 1.1.2, with accounts, settings, save and the game's own database. Never update this folder:
+/// it shows when a renamed field or file breaks existing saves.
 /// </summary>
 public sealed class PlayedFolderTests : IDisposable
 {

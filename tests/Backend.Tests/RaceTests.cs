@@ -66,7 +66,7 @@ public sealed class RaceTests : IDisposable
         });
     }
 
-    /// <summary>Each computer records the points that were earned on it, and sends them in any order.</summary>
+    /// <summary>Race points count once, even if a computer sends them twice, or after newer points of another computer.</summary>
     [Fact]
     public void Points_of_two_computers_count_once_each()
     {
@@ -99,7 +99,10 @@ public sealed class RaceTests : IDisposable
             .Single(e => e!["pid"]!.ToString() == player.Pid)!["score"]!;
     }
 
-    /// <summary>The player is told that another computer has changed the save, even if the caller handles all errors itself.</summary>
+    /// <summary>
+    /// A client whose save is out of date can't change the player's public data. The player sees an error, even if the request has its own
+    /// error handler.
+    /// </summary>
     [Fact]
     public void A_garden_that_another_computer_has_overtaken_writes_no_points_rooms_or_names()
     {

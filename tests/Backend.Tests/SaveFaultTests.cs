@@ -136,7 +136,7 @@ public sealed class SaveFaultTests : IDisposable
         game.Start();
         Assert.Equal((9, 9), (Gems(), Stored()));
 
-        // The player also needn't choose if both computers have made the same changes.
+        // If both computers have made the same changes, the player needn't choose between their saves.
         Gems(10);
         game.Saves.SaveNow();
         elsewhere = SerializerUtil.Deserialize<dbPlayer>(SerializerUtil.Serialize(game.Save))!;
@@ -257,7 +257,7 @@ public sealed class SaveFaultTests : IDisposable
         void Earn(int gold)
         {
             game.Save.playerData.metaSave.resourceManager.Modify(SpecType.Gold, gold);
-            // Like gold, the time left of a neighbour's visit changes without the player, so it must not count as a player's change.
+            // Like gold, the time left of a neighbour's visit changes by itself, so it must not cause an early save. Any amount will do.
             game.Save.playerData.metaSave.avatarManager.invNeighborUntil.secLeft += gold;
         }
 

@@ -12,7 +12,7 @@ public sealed class SharedMonthTests : IDisposable
 {
     private const string Home = "home", Work = "work", Laptop = "laptop";
 
-    /// <summary>Device ID of a second client, which writes visits to the save but earns no race points.</summary>
+    /// <summary>Name and device ID of a second client, which writes visits to the save but earns no race points.</summary>
     private const string Stranger = "garden key";
 
     private readonly GameRun game = new();
@@ -42,7 +42,8 @@ public sealed class SharedMonthTests : IDisposable
             Visit(computer);
         Assert.Equal(0, numQuestions);
 
-        // The connection breaks at home and the program is killed; the next day is played on another computer.
+        // The connection breaks at home and the program is killed. The player only has to choose between two saves if another computer is
+        // used next.
         Visit(Home, isCutOff: true);
         Visit(Home);
         Assert.Equal(0, numQuestions);
@@ -158,7 +159,8 @@ public sealed class SharedMonthTests : IDisposable
     }
 
     /// <summary>
-    /// Earns one race point. If the reply is awaited, also checks the score: every visit in this save must have counted once.
+    /// Earns one race point per visit (one run of the game), until the race ends. If the reply is awaited, also checks the score: one point
+    /// for each visit in the save, except the second client's.
     /// </summary>
     private void Race(bool isHeard)
     {

@@ -23,7 +23,7 @@ public sealed class TrustedClockTests : IDisposable
 
     /// <summary>
     /// "turns" are pairs of hours: by how much the date is changed, and how long the game is closed after that. "counted" is how many hours
-    /// pass in the game each time.
+    /// pass in the game each time. One chest is 16 hours of income, the most that an absence earns without perks.
     /// </summary>
     [Theory]
     [InlineData("nights", "0 8, 0 14, 0 30", "8 14 30")]

@@ -37,7 +37,8 @@ public sealed class TenGardensTests : IDisposable
     }
 
     /// <summary>
-    /// The longest time without anything new is mostly 4 minutes in the first hour and 6 in the second; random events can add one or two.
+    /// The longest time without anything new is usually 4 minutes in the first hour of play and 6 in the second. Random events can add 1 or
+    /// 2 minutes.
     /// </summary>
     [Theory]
     [InlineData("3x15", 3, 1)]

@@ -7,8 +7,8 @@ using System.Text;
 namespace Merrowdale.ContentBuild;
 
 /// <summary>
-/// A step of the content build. It runs only when its sources, the tool's code or its version have changed since it last succeeded, or when
-/// some of its output is missing.
+/// A step of the content build. It runs only when its sources, its <c>Version</c> or the code of this tool have changed since it last
+/// succeeded, or when some of its output is missing.
 /// </summary>
 public sealed record Step(string Name, string[] Sources, string[] Made, Action Run, object? Version = null)
 {

@@ -6,8 +6,8 @@ using Tolvane;
 namespace Merrowdale.Checks;
 
 /// <summary>
-/// Checks assets that records refer to without naming them in the table: the sprites of a crop and the look of its gardener are named after
-/// the crop.
+/// Finds missing assets that a template refers to. Some of their names are in no table, because the content build derives them. For
+/// example, a crop's sprites are named after the crop.
 /// </summary>
 internal static class DerivedAssetCheck
 {

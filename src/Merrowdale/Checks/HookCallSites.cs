@@ -11,8 +11,8 @@ internal sealed record HookCall(string TypeName, string Method, Type Result, Typ
 
 /// <summary>
 /// Finds hook calls in the compiled game. The string literals before a call contain the hook's name, and the call's type arguments are its
-/// result and parameters. Some classes get their hooks from a method of their own, such as Rule(). The name of the rules' class is then
-/// read from that method.
+/// result and parameters. Some classes have a method, such as Rule(), that returns their hooks. For these, the name of the rules' class is
+/// taken from the code of that method.
 /// </summary>
 internal static class HookCallSites
 {
@@ -64,7 +64,7 @@ internal static class HookCallSites
             .Distinct()];
 
     /// <summary>
-    /// Returns a type's methods that name the class with its rules: its own ones, or else those of the nearest base class.
+    /// Finds a type's implementations of the called method, which returns hooks: its own ones, or else those of the nearest base class.
     /// </summary>
     private static Func<Type, IEnumerable<MethodInfo>> NamingMethods(MethodInfo called) => type =>
     {

@@ -30,7 +30,7 @@ internal static partial class SoundCheck
                         yield return new TemplateException(Path.GetRelativePath(root, file), index + 1, $"there is no sound \"{sound}\"");
     }
 
-    /// <summary>Returns the sound names in a line. In files named *Sounds.cs every string is one.</summary>
+    /// <summary>Returns the sound names in a line. In files named *Sounds.cs, every string is a sound name.</summary>
     private static IEnumerable<string> NamedIn(string file, string line) =>
         file.EndsWith(".tpl", StringComparison.Ordinal) ? InTemplate().Matches(line).Select(static m => m.Value)
         : file.EndsWith("Sounds.cs", StringComparison.Ordinal) ? Word().Matches(line).Select(static m => m.Value)

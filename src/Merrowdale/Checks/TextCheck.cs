@@ -79,10 +79,7 @@ internal static partial class TextCheck
         }
     }
 
-    /// <summary>
-    /// Whether a term exists, or if more text is appended to it, whether any term starts with it: "Race/Title/" is followed by the name of
-    /// a race.
-    /// </summary>
+    /// <summary>Whether the text is a term. If the code appends more to it, as to "Race/Title/", whether any term starts with it.</summary>
     private static bool IsTerm(string text, string[] terms, bool goesOn = false)
     {
         int at = Array.BinarySearch(terms, text, StringComparer.Ordinal);

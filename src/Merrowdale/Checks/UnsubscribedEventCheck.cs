@@ -7,8 +7,8 @@ using Tolvane.Merrowdale.Model;
 namespace Merrowdale.Checks;
 
 /// <summary>
-/// Finds events that a handler in the rules processes but never receives, because the method that passes them on isn't subscribed to them.
-/// Such a method, for example HouseGameAI.OnModelEventAIHandler, is found by the string literal in it that names the handler's class.
+/// Finds event types that a handler class in the rules can process but never receives, because the method that calls the handler isn't
+/// subscribed to them. That method names the class in a string literal, as HouseGameAI.OnModelEventAIHandler does.
 /// </summary>
 internal static class UnsubscribedEventCheck
 {

@@ -4,8 +4,9 @@ using Tolvane;
 namespace Merrowdale.Checks;
 
 /// <summary>
-/// Finds texts, templates and sprites that are never used. For names composed at run time the constant part is enough: a start such as
-/// "Race/Title/", or an ending such as "Des". A text is also used by its accessor, such as ScriptLocalization.Race_Title.Pirate.
+/// Finds texts, templates and sprites that are never used. A name composed at run time counts as used if the sources contain its start,
+/// such as "Race/Title/", or the part before an ending such as "Des". A text also counts as used if the sources contain its accessor, such
+/// as ScriptLocalization.Race_Title.Pirate.
 /// </summary>
 internal static partial class UnusedCheck
 {

@@ -35,7 +35,7 @@ internal static class BenchMode
         {
             Console.WriteLine("\nof it the game's own share");
             Environment.SetEnvironmentVariable(DrawNothing, "1");
-            // End the report after the line "draw". The slowest frames and the memory, which follow it, would be wrong: with this setting
+            // End the report after the line "draw". The slowest frames and the memory, which follow it, would be wrong: with GALLIUM_NOOP
             // the driver never frees memory.
             PrintGarden(options, lastLine: "draw");
         }

@@ -79,9 +79,7 @@ internal static class BenchScene
         }
     }
 
-    /// <summary>
-    /// Lays out all texts once, so that the kerning of each pair of characters is already cached, as it is after some minutes of play.
-    /// </summary>
+    /// <summary>Lays out each text that a counter can show, so that its kerning is cached, as it is after some minutes of play.</summary>
     private static void MeasureAll(Label label)
     {
         foreach (string text in Counter.Texts)

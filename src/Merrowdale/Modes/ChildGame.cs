@@ -5,7 +5,7 @@ namespace Merrowdale.Modes;
 /// <summary>Starts this program in another process.</summary>
 internal static class ChildGame
 {
-    /// <summary>Passes each line of the game's output to a callback until it ends, and returns its exit code.</summary>
+    /// <summary>Runs the game, passes each line of its standard output to a callback, and returns the exit code.</summary>
     internal static int Run(Action<string> hear, params IEnumerable<string> arguments)
     {
         using Process game = Start(arguments);

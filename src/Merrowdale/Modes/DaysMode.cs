@@ -53,7 +53,9 @@ internal static class DaysMode
             .Select(f => $"{f.Key.Source} {side(f.Value) / all:P0}"));
     }
 
-    /// <summary>Returns what was new. In the first hours, also the minute and the number of completed quests.</summary>
+    /// <summary>
+    /// Returns the text to print for something new. In the first hours of play, it includes the minute and the number of completed quests.
+    /// </summary>
     private static string NameOf(NewsEntry news) =>
         news.Minute < NewsMinutes
             ? string.Create(CultureInfo.InvariantCulture, $"{news.What} {news.Minute:0.0} Q{news.Quests}")

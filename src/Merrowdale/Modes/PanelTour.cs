@@ -29,7 +29,9 @@ internal sealed class PanelTour : IDisposable
     /// <summary>All panels, or the one given on the command line.</summary>
     internal string[] Panels => options.Panel != null ? [options.Panel] : Previews.Names;
 
-    /// <summary>Opens a panel and closes all others. Returns false if it throws; the error has been logged.</summary>
+    /// <summary>
+    /// Closes all panels, opens this one and runs the game for some seconds. Returns false if opening it fails; the error has been logged.
+    /// </summary>
     internal bool Open(string panel, float sec)
     {
         OverlaySubView.instance!.CloseAllOverlays(includeCritical: true);

@@ -17,12 +17,12 @@ internal static class PictureMode
 
     internal static int Run(Options options, string file)
     {
-        // The simulation runs before the game starts, because both use the same static rules, catalogue and clock.
+        // The simulation runs before the game starts, because both use the same static rules, game data and clock.
         PlayerData? played = options.Days is { } days ? SimulateMode.Play(days, options.Visits) : options.Simulate is { } minutes
             ? SimulateMode.Play(minutes)
             : null;
         using GameSession? session = options.Template == null ? GameSession.Begin(options, isPassing: true) : null;
-        // Only the last frames are drawn.
+        // Drawing is off until a picture is taken, to save time.
         using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true) { IsDrawn = false };
         if (options.Template is { } template)
         {

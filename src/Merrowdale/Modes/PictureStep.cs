@@ -62,7 +62,7 @@ internal abstract record PictureStep
             host.RunFor(pause);
         }
 
-        /// <summary>Converts a point on the 1080x1920 screen to the window. In wide windows, that screen is in the centre.</summary>
+        /// <summary>Converts a point that is given for a 1080x1920 window to the actual window. The centres of both match.</summary>
         private static Vector2 OnScreen(GameHost host, Vector2Int place)
         {
             Vector2Int size = host.Window.Size;

@@ -5,7 +5,7 @@ using Tolvane;
 
 namespace Merrowdale.Modes;
 
-/// <summary>Creates contact sheets: one of all sprites, one of all figures with their looks, one of all templates.</summary>
+/// <summary>Creates contact sheets: one of all sprites, one of all figures (bears and pets), one of all templates.</summary>
 internal static class SheetMode
 {
     internal static int Run(string folder)

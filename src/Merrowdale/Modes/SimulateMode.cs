@@ -31,7 +31,7 @@ internal static class SimulateMode
         int visits = (int)Math.Ceiling(minutes * 60 / VisitSec);
         DateTimeOffset begin = ShiftedClock.Instance.GetUtcNow()
             .AddSeconds(-minutes * 60 - Enumerable.Range(1, Math.Max(0, visits - 1)).Sum(SecBefore));
-        // The catalogue schedules seasons and weeks around the time at which it is loaded.
+        // Set the clock before the game data is loaded, because loading schedules seasons and other events around the current time.
         ServerTime.Source = () => begin;
         GameContent.OpenRules(Assets.Folder);
         var watch = Stopwatch.StartNew();

@@ -26,7 +26,7 @@ internal sealed class Diary
 {
     private const double LookSec = 1, LeaderShare = 0.6;
 
-    /// <summary>Seconds after which the player has seen all buttons that appear by themselves.</summary>
+    /// <summary>Number of seconds from the start of play in which new buttons, visitors and items are recorded.</summary>
     private const double FirstSightsSec = 4 * 3600;
 
     private readonly GardenRun run;

@@ -4,8 +4,8 @@ using Tolvane.Merrowdale.Core;
 namespace Merrowdale.Simulation;
 
 /// <summary>
-/// Plays everything except the floors: chest, streak, yard, wishes, clothes, neighbours, season, pet and events. Rehearsal.dll implements
-/// it, because it depends on the rules.
+/// Plays everything except the floors: chest, streak, yard, wishes, clothes, neighbours, season, pet and events. This class only decides
+/// when; the actions are in Rehearsal.dll (HomePlayerExt), because they depend on the rules.
 /// </summary>
 internal sealed class HomePlayer(GardenRun run, Action<string> news)
 {

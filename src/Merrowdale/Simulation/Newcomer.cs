@@ -30,7 +30,7 @@ internal sealed class Newcomer(GameHost host)
     private string? lastTouched;
     private int tapsHere, turn;
 
-    /// <summary>Called before each tap with the name of the object, and whether it is new.</summary>
+    /// <summary>Called before each tap with the object's name, and whether this is the first tap on an object of that name.</summary>
     internal Action<string, bool>? Taps { get; set; }
 
     /// <summary>Looks at the screen and taps once.</summary>

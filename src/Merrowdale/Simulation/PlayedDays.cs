@@ -19,7 +19,7 @@ internal static class PlayedDays
         int luck = 1)
     {
         DateTimeOffset first = begin.AddHours(visits.Hours[0]);
-        // The catalogue schedules seasons and weeks around the time at which it is loaded.
+        // Set the simulated time before the game data is loaded, because loading calculates the dates of repeating events.
         ServerTime.Source = () => first;
         GameContent.OpenRules(Assets.Folder);
         var run = new GardenRun(first, luck);

@@ -121,8 +121,8 @@ internal sealed class SensiblePlayer(GardenRun run)
     }
 
     /// <summary>
-    /// Buys what the big button offers. Before it appears, buys levels with the buttons of the floors. Buys up to four times in a row, like
-    /// a player who holds the button.
+    /// Buys what the garden's upgrade button offers. Until that button has appeared, buys levels with each floor's own button. Buys up to
+    /// four times in a row, like a player who holds the button.
     /// </summary>
     private bool Upgrade()
     {

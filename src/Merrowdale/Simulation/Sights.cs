@@ -43,7 +43,7 @@ internal sealed class Sights(GardenRun run, Action<string> news)
         GlobalRandom.State = chance;
     }
 
-    /// <summary>Destroys the buttons and counters.</summary>
+    /// <summary>Destroys the buttons and counters that this class has created.</summary>
     internal void End()
     {
         if (screen == null)

@@ -7,7 +7,8 @@ using Tolvane.Merrowdale.Template;
 namespace Merrowdale.Simulation;
 
 /// <summary>
-/// What a visit brought: quests, purchases in the garden, gems, and the longest time in seconds for which the big button was too expensive.
+/// What a visit brought: quests, purchases in the garden, gems, and the longest time in seconds for which the player couldn't afford what
+/// the garden's upgrade button offered.
 /// </summary>
 internal sealed record VisitEntry(int Day, int Quests, int Bought, double Gems, double TooDearSec);
 

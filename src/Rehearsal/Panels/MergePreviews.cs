@@ -50,7 +50,7 @@ internal sealed class MergePreviews : RoomPreviews
     private static void BeginLesson()
     {
         MergeOrders orders = Houses.mergeEventManager.orders;
-        // Without orders there is nothing to prepare.
+        // The items are chosen from the orders. If there are none, leave the table as it is.
         if (orders.orders.Count == 0)
             return;
         foreach (string wanted in orders.orders[0].itemIds)

@@ -40,7 +40,9 @@ internal sealed class PetPreviews : RoomPreviews
 
     private static void OpenRaising(GardenGame game, GardenGameView view) => PetHudButtonExt.Open(game, view);
 
-    /// <summary>Raises the pet to a level. Choices on the way are made automatically.</summary>
+    /// <summary>
+    /// Raises the pet to a level. Takes the first option for each earlier change in its look, but leaves a choice at this level open.
+    /// </summary>
     private static void Fill(GardenGame game, int level, bool isFirst = false)
     {
         HaveFinished(game, PetRaising.FromGarden);

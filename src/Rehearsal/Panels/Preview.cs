@@ -1,7 +1,7 @@
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Opens a panel or a place with the data of the current game.</summary>
-/// <param name="Name">Starts with the word for its kind, so that similar previews are together in the list.</param>
+/// <param name="Name">Similar previews start with the same word, such as "pet", so that they are together in the sorted list.</param>
 internal sealed record Preview(string Name, Action<GardenGame, GardenGameView> Open)
 {
     /// <summary>Creates the situation that the preview shows. Not included in measurements.</summary>

@@ -6,7 +6,7 @@ using Tolvane.Merrowdale.Yards;
 namespace Merrowdale.Simulation;
 
 /// <summary>
-/// Buys decorations for the yard, and furniture for houses that bears have wished for. Both cost honey, so yard and houses take turns.
+/// Buys decorations for the yard, and furnishes the houses that bears have wished for. Both cost honey, so yard and houses take turns.
 /// </summary>
 internal static class Decorator
 {

@@ -17,7 +17,9 @@ internal static class EventGoer
     /// <summary>The player's rank in every race, counted from 0.</summary>
     private const int PlaceInRaces = 9;
 
-    /// <summary>The number of prizes that a player reaches in the race's garden in about twenty minutes.</summary>
+    /// <summary>
+    /// Number of prizes granted from the race's garden, which isn't played here: as many as a player wins there in about twenty minutes.
+    /// </summary>
     private const int GardenGoals = 3;
 
     private const float LikedWell = 0.75f;

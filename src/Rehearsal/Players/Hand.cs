@@ -12,7 +12,7 @@ internal static class Hand
 {
     private static readonly PerGame<HashSet<string>?> used = new(null);
 
-    /// <summary>Opens a panel and presses a button in it. Returns false if the panel was already used since the start.</summary>
+    /// <summary>Opens a panel and presses a button in it. Returns false if the panel was already used since the game started.</summary>
     internal static bool Use<TPanel>(GameModes modes, string template, Action<TPanel, GardenGameView, HouseGameView> open,
         Action<TPanel> press) where TPanel : Component, IUnloadable
     {
@@ -43,7 +43,7 @@ internal static class Hand
     internal static void Pay(UICostButton button)
     {
         (BaseGame game, LootChest price) = (button.Game!, button.Cost!);
-        // Tea breaks aren't stored as a resource, so count those that are left.
+        // Press checks that the player has less afterwards. Tea breaks aren't stored as a resource, so count those still available.
         Press(button.button!.onClick,
             () => price.specType == SpecType.WatchAd
             ? TeaBreak.ChargesLeft(game, price.dropType ?? "")

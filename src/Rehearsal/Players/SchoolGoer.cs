@@ -5,7 +5,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Simulation;
 
-/// <summary>Cooks while there are spoons: merges equal items and serves orders.</summary>
+/// <summary>Plays the cooking school: serves orders, merges equal items, and cooks new ones until the spoons are used up.</summary>
 internal static class SchoolGoer
 {
     private const int MostDeeds = 300;
@@ -78,7 +78,7 @@ internal static class SchoolGoer
         return false;
     }
 
-    /// <summary>If the table is full, sells the cheapest item.</summary>
+    /// <summary>If the table is full, sells the cheapest item. Returns whether an item was sold.</summary>
     private static bool MakeRoom(HouseGame game)
     {
         if (!game.mergeEventManager.board.IsFull()

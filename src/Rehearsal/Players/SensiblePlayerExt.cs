@@ -16,6 +16,6 @@ public static class SensiblePlayerExt
     /// <summary>Whether the garden is finished and can be left for the next one.</summary>
     public static bool IsGrown(GardenGame game) => game.IsHaveEnough(game.GetPretigeRequirement());
 
-    /// <summary>Whether the player saves for the next floor: the big button then offers that floor instead of an upgrade.</summary>
+    /// <summary>Whether the upgrade button offers the next floor. The player then saves gold for it instead of buying upgrades.</summary>
     public static bool IsSaving(GardenGame game) => NextPurchase.Of(game).Floor != null;
 }

@@ -24,7 +24,7 @@ public sealed class NamedListenersTests : IDisposable
         counter.lever!.onPull.Invoke();
         Assert.Equal(["pulled"], counter.Heard);
 
-        // The [Calls] attribute connects OnSparePull to onLetGo. It must not be connected to onPull as well, though its name fits.
+        // The [Calls] attribute connects OnSparePull to onLetGo, so onPull must not call this method as well, though its name fits.
         counter.spare!.onPull.Invoke();
         counter.spare.onLetGo.Invoke();
         Assert.Equal(["pulled", "spare"], counter.Heard);

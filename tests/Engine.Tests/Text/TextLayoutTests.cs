@@ -66,7 +66,7 @@ public class TextLayoutTests
     [InlineData("The neighbours come ", "to see the new garden")]
     [InlineData("A <b>basket</b> of ripe tomatoes for each ", "neighbour who helps with the harvest today")]
     [InlineData("이웃들이 새 ", "정원을 보러 와요")]
-    [InlineData("每天给花园里的胡萝卜", "浇水吧")] // a more even break would split a word
+    [InlineData("每天给花园里的胡萝卜", "浇水吧")] // Chinese lines aren't balanced, as that could split a word
     [InlineData("The neighbours come to see our\n", "new")] // the line break is part of the text
     public void A_last_word_gets_company(string first, string second)
     {

@@ -84,7 +84,7 @@ public class VirtualGridTests : IDisposable
         Assert.True(source.Made <= 30, $"{source.Made} cells made");
         Assert.All(grid.ActiveCells, c => Assert.Equal($"filled with {c.DataIndex}", c.Name));
 
-        // When the number of cells changes, the cell in the middle of the window keeps its place, if it still exists.
+        // When the number of cells changes, the cell in the middle of the visible part doesn't move on the screen, unless it is removed.
         float before = Distance(900);
         source.Count = 1500;
         grid.RebuildKeepingPosition();
@@ -97,9 +97,7 @@ public class VirtualGridTests : IDisposable
         Assert.Empty(grid.ActiveCells);
     }
 
-    /// <summary>
-    /// A rebuilt list keeps the cells that can be filled with new data in place, so that it doesn't flicker with each change.
-    /// </summary>
+    /// <summary>When a list is rebuilt, cells that can take new data stay: replacing them would make the list flicker.</summary>
     [Fact]
     public void Cells_that_are_filled_in_place_stay_while_their_list_is_built_anew()
     {

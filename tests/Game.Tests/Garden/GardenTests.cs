@@ -74,7 +74,9 @@ public class GardenTests : GardenFixture
         }
     }
 
-    /// <summary>The part of the save in which a resource is kept decides whether the resource survives a renovation.</summary>
+    /// <summary>
+    /// Each resource is stored in one part of the save. When the player leaves a garden, only the resources in the garden's part are lost.
+    /// </summary>
     [Theory]
     [InlineData(SpecType.Gems, "meta")]
     [InlineData((SpecType)150, "meta")]

@@ -24,7 +24,7 @@ public class SmallThingsTests
         }));
         Assert.Equal((21, 20), (first.numRolls, again.numRolls));
 
-        // Taking a number from a generator leaves the global random state unchanged.
+        // Reset the global random state: drawing a number from a generator must leave it unchanged.
         GlobalRandom.State = global;
         again.Range(0f, 1f);
         Assert.Equal(global, GlobalRandom.State);

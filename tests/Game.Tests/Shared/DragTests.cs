@@ -37,7 +37,9 @@ public sealed class DragTests : IDisposable
         Assert.Equal(1, clicks);
     }
 
-    /// <summary>Listeners may be added to a piece of furniture before it has a picture.</summary>
+    /// <summary>
+    /// Touches on a picture reach the listeners of its piece of furniture, even those added before the piece had a picture.
+    /// </summary>
     [Fact]
     public void A_piece_is_touched_by_its_picture_until_it_is_put_away()
     {

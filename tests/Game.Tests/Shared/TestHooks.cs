@@ -1,4 +1,4 @@
-// Rules that the classes of static data call, such as GearTemplate. Tests can set some of the return values.
+// Test versions of the rules that static data classes such as GearTemplate need. Tests can set what some of them return.
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Template;
 

@@ -34,7 +34,7 @@ public sealed class EffectTests : IDisposable
         var seen = new List<string>();
         film.onSpriteChanged.AddListener(_ => seen.Add(image.Sprite!.Name));
         film.Play();
-        // Each check falls into the middle of a frame of the animation.
+        // Each picture is shown for 0.02 s. Start with half of that, so that rounding errors can't make the animation skip a picture.
         FrameLoop.Run(0.01f);
         for (int i = 0; i < 11; i++)
             FrameLoop.Run(0.02f);

@@ -55,7 +55,7 @@ public class FillBarTests : IDisposable
         bar.UpdateValue(0, 80, instant: false);
         Pass(0.25f);
         Assert.InRange(bar.fillBarData[0].displayValue, 50, 60);
-        // A new value arrives during the animation: the bar continues from where it is, and reports only one end.
+        // A new value arrives during the animation: the bar continues from where it is, and raises onEasingEnd only once.
         bar.UpdateValue(0, 100, instant: false);
         Assert.Equal(0, ends);
         Pass(0.6f);

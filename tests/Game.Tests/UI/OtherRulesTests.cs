@@ -192,7 +192,9 @@ namespace Merrowdale.Tests.UI
             }
         }
 
-        /// <summary>Opens a panel with two prices, A and B, and presses both.</summary>
+        /// <summary>
+        /// Opens a panel with two price buttons, A and B, and presses both. <paramref name="prices"/> assigns them to the panel's fields.
+        /// </summary>
         private static void Sell<T>(string prices, Action<T> initialize) where T : UIOverlay
         {
             const string price = " rect\n    + UIButton\n    + UICostButton button=@:UIButton\n";

@@ -49,7 +49,7 @@ public sealed class TimeAwayTests : IDisposable
         Assert.True(content > IdleNum.zero);
         Assert.Equal(before, Garden.GetResourceCount(SpecType.Gold));
 
-        // The player closes the game without opening the chest: its content is neither lost nor counted twice.
+        // The chest holds the gold earned while away. Closing the game without opening it neither loses the gold nor counts it twice.
         ComeBackAfter(1);
         Assert.InRange(Away.cachedAfkSec, 2 * Hour, 2 * Hour + 10);
         Assert.InRange((Away.cachedAfkGold / content).Standard(), 0.99, 1.02);

@@ -44,7 +44,7 @@ public sealed class EndingTests : IDisposable
         fair.Follow(Garden, null);
         Assert.Equal(("May", gems + 7), (fair.In, Garden.GetResourceCount(SpecType.Gems)));
 
-        // The fair "May" ends and no other begins. After a restart, its gems must not be paid again.
+        // The fair "May" ends and no other begins. After a restart of the game, "May" must not pay its gems again.
         (fair.HasMore, fair.Now) = (false, null);
         fair.Follow(Garden, null);
         var afterRestart = new Fair { In = fair.In, Now = null, Gems = 7 };
@@ -227,7 +227,7 @@ public sealed class EndingTests : IDisposable
         Assert.Equal((week.id, 6 * PetGranny.OnPlate(Garden)), (Garden.petEventManager.eventId, PetRaising.Biscuits(Garden)));
         PetLife.Instance.Enter(Garden, PetEventDef.GetActive()!.id);
         Assert.Equal(6 * PetGranny.OnPlate(Garden), PetRaising.Biscuits(Garden));
-        // The new week begins with a plate ready to be fetched.
+        // When the new week begins, a plate of biscuits is already waiting for the player.
         Assert.True(PetGranny.IsReady(Garden));
     }
 

@@ -14,7 +14,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Tests.Events;
 
-/// <summary>The garden of the regatta, and what happens in the garden at home while the player is in the other one.</summary>
+/// <summary>An event's garden, and how playing in it affects the garden at home.</summary>
 public sealed class EventGardenTests : IDisposable
 {
     private const int Regatta = 1767596400, UntilNext = 691200;
@@ -56,7 +56,9 @@ public sealed class EventGardenTests : IDisposable
         Assert.Equal(all, Go(isEventGarden: false).gardenGame.GetResourceCount(SpecType.Gems));
     }
 
-    /// <summary>Time spent in the event's garden counts as play for the bears at home.</summary>
+    /// <summary>
+    /// Playing in the event's garden raises the gold for the player's next absence as much as playing in the garden at home does.
+    /// </summary>
     [Fact]
     public void Minutes_on_the_galley_fill_the_next_chest_at_home_like_minutes_at_home()
     {

@@ -8,7 +8,7 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Tests.Events;
 
-/// <summary>Two festivals in a row.</summary>
+/// <summary>Earning and spending a festival's tokens, and what changes when the next festival begins.</summary>
 public sealed class FestivalTests : IDisposable
 {
     private const string Rug = "SpookyFestRugFItemHDecorTemplate";

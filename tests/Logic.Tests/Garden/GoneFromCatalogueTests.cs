@@ -54,7 +54,7 @@ public sealed class GoneFromCatalogueTests : IDisposable
         Assert.Equal((3, 0), (vacant.staffChoice!.Length, vacant.unitsManager.units.Count));
         Assert.All(ids[1..], id => Assert.NotEmpty(run.Game.floorManager.GetFloor(id)!.unitsManager.units));
         Assert.Empty(run.Game.floorManager.GetFloor("CropOfYore")!.unitsManager.units);
-        // After the player has chosen a new gardener, the floor has as many gardeners as before.
+        // Once the player has chosen a new gardener, the vacant floor has the number of gardeners that was saved.
         player.Play();
         Assert.Equal(vacant.staffCount, vacant.unitsManager.units.Count);
     }
@@ -81,7 +81,9 @@ public sealed class GoneFromCatalogueTests : IDisposable
         Assert.Null(game.floorManager.GetFloor(game.Template.loungeFloorDef.defId)!.staffChoice);
     }
 
-    /// <summary>Rooms are filled while the garden loads, so an error there would keep it from opening.</summary>
+    /// <summary>
+    /// Houses are loaded together with the garden, so an exception for an unknown house or guest would keep the garden from opening.
+    /// </summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

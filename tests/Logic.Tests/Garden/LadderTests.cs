@@ -16,7 +16,9 @@ public sealed class LadderTests : IDisposable
 
     public void Dispose() => clock.Dispose();
 
-    /// <summary>Plays a save with 34 gardeners on seven floors: only one gardener per floor climbs at a time, and none jumps.</summary>
+    /// <summary>
+    /// Plays a save with 34 gardeners on seven floors: only one gardener per floor climbs at a time, and none changes height suddenly.
+    /// </summary>
     [Fact]
     public void One_gardener_a_floor_carries_all_that_the_floor_earns_and_never_jumps()
     {

@@ -23,7 +23,8 @@ public class HookTests
         && (rule.ReturnType == typeof(void) || call.Result == typeof(void) || IsConvertible(rule.ReturnType, call.Result));
 
     /// <summary>
-    /// Whether the two types fit: either may be a base class of the other, or any interface. Two value types must be the same.
+    /// Whether a value of the given type may also be of the wanted type: one of them derives from the other or is an interface. Two value
+    /// types must be the same.
     /// </summary>
     private static bool IsConvertible(Type given, Type wanted) =>
         given == wanted || given.IsGenericParameter || wanted.IsGenericParameter

@@ -10,7 +10,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Tests.Houses;
 
-/// <summary>Drags furniture in a room with its full view, as a player does.</summary>
+/// <summary>Drags furniture and bears in a room with pointer events, as a player does.</summary>
 public sealed class FurnishingTests : IDisposable
 {
     private const string Table = "TeaTableFItemHDecorTemplate", Vase = "TulipsAccHDecorTemplate", Teapot = "TeapotAccHDecorTemplate",

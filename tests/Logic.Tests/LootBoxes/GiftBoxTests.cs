@@ -31,7 +31,7 @@ public sealed class GiftBoxTests
         LootboxGardenAISubController feature = modes.gardenGameAI.GetAISubController<LootboxGardenAISubController>()!;
         game.GrantLoot(new LootChest(SpecType.LootboxKeyMid, 2), AnalyticsSource.Lootbox_Open);
 
-        // Asks for more keys than the player has, and for a kind of which there are none.
+        // Try to use more keys than the player has, and a key of a kind that the player doesn't have.
         feature.ConsumeCostToOpenLootbox([new LootChest(SpecType.LootboxKeyMid, 5), new LootChest(SpecType.LootboxKeyLarge, 1)]);
 
         (List<LootChest> keys, List<LootChest> rewards) = Assert.Single(opened);

@@ -50,15 +50,15 @@ public sealed class PetCrateTests : IDisposable
     public void A_week_waits_while_the_last_biscuits_would_still_bring_a_size_and_a_pet_half_grown_stays_for_the_next()
     {
         (string old, Pet pet) = (Game.petEventManager.eventId!, Game.petEventManager.eventPet!);
-        // The player already owns a grown pet of this kind.
+        // The player already owns a pet of this kind.
         Game.petManager.AddPet(Pet.CreateNew(pet.templateId, 0, 0));
         Game.petEventManager.ModPetFood(PetRaising.BiscuitsTo(Game, 0) + 7, AnalyticsSource.Cheat);
         clock.Now = clock.Now.AddDays(14);
         PetLife.Instance.Follow(Game, null);
         Assert.Equal(old, Game.petEventManager.eventId);
 
-        // The old week goes on as long as the biscuits are enough for the pet to grow. Feed it: with the plates that Granny Crumb added at
-        // the end of the week, it grows by two sizes.
+        // The next event doesn't start while the player has enough biscuits for the pet to grow, so feed it. With the biscuits that Granny
+        // Crumb had baked, it grows by two sizes.
         while (PetRaising.HasEnoughForNext(Game))
             PetRaising.Feed(Game, 1000);
         PetGrowth.Choose(Game, PetGrowth.LeaveAsItIs);
@@ -91,7 +91,7 @@ public sealed class PetCrateTests : IDisposable
         clock.Now = clock.Now.AddDays(6);
         PetLife.Instance.Follow(Game, null);
         Assert.True(PetGranny.IsReady(Game));
-        // With a grown pet, plates are fuller, and the next pet needs more biscuits.
+        // The player now owns a fully grown pet, so the next one needs more biscuits.
         Assert.True(Enumerable.Range(0, PetGrowth.Steps[^1].Level).Sum(level => PetRaising.BiscuitsTo(Game, level)) > eaten);
     }
 }

@@ -122,7 +122,7 @@ public sealed class QuestTests
         Assert.IsNotType<QuestStory>(QuestMaker.Next(game));
     }
 
-    /// <summary>Skips the fixed quests: all further ones come from the rotation.</summary>
+    /// <summary>Skips the garden's fixed quests, so that only general quests follow, whose kinds take turns.</summary>
     private static void PassWritten(GardenGame game) =>
         (game.questManager.questsGenerated, game.storyManager.lastStoryMainChap, game.storyManager.lastStorySubChap) = (500, 0, 0);
 }

@@ -62,8 +62,8 @@ public sealed class RequestRoadTests : IDisposable
         Assert.Equal(before, Owned(what));
         Assert.True(Purse(coin).isZero);
 
-        // Give the player enough for each of these purchases, but not much more: a request for a heart level spends all hearts, one
-        // level after another.
+        // This is enough for each of the purchases. Much more would take long: a request for a heart level buys levels until the hearts
+        // run out.
         Fill(coin, new IdleNum(1e5));
         Ask(what);
         Assert.True(Owned(what) > before, "it was not given");

@@ -23,7 +23,7 @@ public sealed class OfferTests : IDisposable
     [Theory]
     [InlineData("KeySmall", SpecType.None, SpecType.Gems, 15)]
     [InlineData("KeySmall", SpecType.Honey, SpecType.Honey, 220)]
-    // A currency that the offer doesn't accept is ignored.
+    // This offer doesn't accept honey, so the player pays with gems.
     [InlineData("KeyMid", SpecType.Honey, SpecType.Gems, 40)]
     public void An_offer_takes_one_of_its_prices_and_never_both(string offerId, SpecType payWith, SpecType paidIn, double price)
     {

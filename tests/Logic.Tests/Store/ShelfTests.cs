@@ -21,7 +21,7 @@ public sealed class ShelfTests : IDisposable
 {
     private static readonly DateTimeOffset school = new(2026, 1, 13, 9, 0, 0, TimeSpan.Zero), holidays = school.AddDays(4);
 
-    /// <summary>Must be set before the catalogue is loaded, because event calendars start at the time of loading.</summary>
+    /// <summary>Set before the catalogue is loaded, because the dates of repeating events are calculated for the time of loading.</summary>
     private readonly GameClock clock = new(school);
     private GardenRun run = null!;
 

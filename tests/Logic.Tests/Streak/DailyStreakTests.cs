@@ -55,7 +55,7 @@ public sealed class DailyStreakTests : IDisposable
         Pass(days: 1);
         Assert.False(feature.isBreakPopupShownThisSession);
 
-        // Two patches can't repair three missed days.
+        // The player's two repair charges aren't enough for three missed days.
         Assert.False(DailyStreak.UseCharge(modes.gardenGame));
         Assert.Equal(2, Streak.repairCharges);
         DailyStreak.Mend(modes.gardenGame);

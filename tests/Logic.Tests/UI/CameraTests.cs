@@ -8,7 +8,7 @@ namespace Merrowdale.Tests.UI;
 
 public class CameraTests
 {
-    /// <summary>The screen shows the heights from -5 to 5.</summary>
+    /// <summary>The screen shows the world from y = -5 to y = 5.</summary>
     [Theory]
     [InlineData(-4, 4, false)]
     [InlineData(4, 6, true)]
@@ -60,7 +60,9 @@ public class CameraTests
         Scenes.Clear();
     }
 
-    /// <summary>The arguments: the speed of the pointer, and the share of the last frame that has passed when the button is released.</summary>
+    /// <summary>
+    /// The arguments: the drag's speed in world units per second, and the fraction of the last frame after which the button is released.
+    /// </summary>
     [Theory]
     [InlineData(3, 0.1f)]
     [InlineData(-6, 0.9f)]

@@ -15,7 +15,9 @@ public sealed class HudTests : IDisposable
 
     public void Dispose() => Scenes.Clear();
 
-    /// <summary>A button that doesn't know its game does nothing, so players could not leave the houses.</summary>
+    /// <summary>
+    /// A button that was not initialized with its game doesn't work, for example the one that leads from the houses back to the garden.
+    /// </summary>
     [Fact]
     public void Buttons_know_their_game_wherever_they_stand_in_the_bar()
     {

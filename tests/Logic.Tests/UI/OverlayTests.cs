@@ -118,8 +118,8 @@ public sealed class OverlayTests : IDisposable
     }
 
     /// <summary>
-    /// Escape clicks the close button of the front panel, even below the message that asks for a second press to quit the game. The panel
-    /// of this test closes only at the second click.
+    /// While a panel is open, Escape clicks its close button, even if the message "press again to quit" is shown above it. The panel of
+    /// this test closes only at the second click.
     /// </summary>
     [Fact]
     public void Escape_does_what_the_close_button_does_also_below_its_own_question()
@@ -284,8 +284,8 @@ public sealed class OverlayTests : IDisposable
     }
 
     /// <summary>
-    /// A panel with a price opens right after a tap. If it opened by itself, the next tap only pays once the player has had time to see the
-    /// price. If the tap opened it, the next one may pay sooner.
+    /// A panel with a price that opens by itself ignores taps for 0.8 seconds, so that the player sees the price before paying it. If the
+    /// player opened the panel with a tap, the next tap may pay sooner.
     /// </summary>
     [Theory]
     [InlineData(false, 0.1f, false)]

@@ -60,7 +60,8 @@ public sealed class TextFieldTests : IDisposable
     }
 
     /// <summary>
-    /// Input methods end a composition in different ways: with the text alone, or with an empty composition ("_") before or after it.
+    /// Input methods end a composition in different ways: with the text alone, or with an empty composition before or after it. In the test
+    /// cases, "=" marks the text, and "_" is an empty composition.
     /// </summary>
     [Theory]
     [InlineData("ㅎ 한 =한 ㄱ 글", "한글")]

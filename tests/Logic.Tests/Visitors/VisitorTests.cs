@@ -74,7 +74,8 @@ public sealed class VisitorTests : IDisposable
                 answer(AdViewState.Success);
             });
             longest = Boosts.SecLeft(game, Boosts.GoldenHour);
-            // Each tea break adds its full time. Once the limit is reached, no tea break is taken and nothing is added.
+            // Each request extends the golden hour by its full duration; the first one is free. At the limit of four hours, no tea break is
+            // taken and nothing is added.
             Assert.Equal(poured > 0 || cup == 0 ? GoldenHour.Sec(game) : 0, longest - before, 3);
         }
         Assert.Equal(4 * 3600, longest, 3);

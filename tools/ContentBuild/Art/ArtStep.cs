@@ -91,7 +91,9 @@ public sealed class ArtStep(string source, string target, string cache)
                 Pictures[$"{name}@{material}"] = make(new Dictionary<string, string> { [slot] = material });
     }
 
-    /// <summary>Adds every part that a look can show, in the look's colours, as in "bear/maple/head".</summary>
+    /// <summary>
+    /// Adds all parts that the bears and pets of "rigs/looks.json" can show, each in its owner's colours, as in "bear/maple/head".
+    /// </summary>
     private void AddLooks()
     {
         using JsonDocument looks = JsonDocument.Parse(File.ReadAllText(Path.Combine(source, "rigs/looks.json")));
@@ -166,7 +168,8 @@ public sealed class ArtStep(string source, string target, string cache)
     }
 
     /// <summary>
-    /// A drawing as a bear holds it. The grip is written X Y SCALE: the point of the drawing that lies in the paw, and its size there.
+    /// Returns a drawing as a bear holds it. The grip is written X Y SCALE: the point of the drawing that lies in the paw, and the factor
+    /// by which the drawing is scaled.
     /// </summary>
     private Picture Held(string name, string grip)
     {

@@ -41,7 +41,7 @@ public sealed class AtlasPacker(int pageSize, int pageHeight)
             int x = edge[best].X, end = best;
             while (end < edge.Count && edge[end].X < x + right)
                 end++;
-            // If the last step of the skyline that the raster covers extends beyond it, the rest of the step keeps its height.
+            // The raster may cover only the left part of its last skyline step. The rest of that step keeps its height.
             (int X, int Y) rest = (x + right, edge[end - 1].Y);
             edge.RemoveRange(best, end - best);
             if (rest.X < (best < edge.Count ? edge[best].X : width))

@@ -66,7 +66,7 @@ public sealed partial class Drawing
     {
         foreach (XElement child in element.Elements().ToArray())
         {
-            // Convert the children first: they may be forms with light and shadow, too.
+            // Light the children of this element first, because LitForm copies them into the element that replaces it.
             Light(child);
             ResolveColors(child);
             if (child.Attribute("m") != null)

@@ -51,7 +51,7 @@ internal static class ChallengeData
         ["submitEnd"] = start + DaySec - 1,
         ["voteStart"] = start,
         ["voteEnd"] = start + DaySec - 1,
-        // The pieces that the host has lent must be in the submitted room.
+        // The submitted room must contain the furniture that the challenge's host, a bear, lends the player.
         ["hDecorReq"] = new JsonArray(
             [.. Lent(row).Select(static id => new JsonObject { ["specType"] = "HouseDecor", ["dropCount"] = 1, ["dropType"] = id })]),
         ["rewardSubmit"] = GardenData.Chest("Honey", 60),

@@ -8,7 +8,9 @@ internal sealed class DataCheck(string source)
 {
     private readonly Sources sources = new(source);
 
-    /// <summary>Checks a file against its model. The error for an unknown member, kind or class names its line.</summary>
+    /// <summary>
+    /// Checks a data file against its model. If the file has an unknown member, enum value or class, the error names the line.
+    /// </summary>
     internal static void Written(Type model, string place, byte[] json)
     {
         try

@@ -87,7 +87,7 @@ public sealed class DataStep(string source, string target)
         return false;
     }
 
-    /// <summary>Writes the checksums of the data files, which the backend sends to the game.</summary>
+    /// <summary>Writes the MD5 checksums of all data files to "checksums.json".</summary>
     private static void WriteChecksums(string folder)
     {
         var checksums = new JsonObject();

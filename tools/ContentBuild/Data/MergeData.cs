@@ -14,7 +14,9 @@ internal static class MergeData
     /// <summary>The series of items whose level the player can raise for gems.</summary>
     private const string Evolving = "Bell";
 
-    /// <summary>Price of a level in gems. Each level brings 5 % more coins: about 25 coins in one school event.</summary>
+    /// <summary>
+    /// Price in gems for raising the bell by one level. Each level adds 5 % to the coins of all orders: about 25 coins in one school event.
+    /// </summary>
     private const int EvolveCost = 5;
 
     /// <summary>

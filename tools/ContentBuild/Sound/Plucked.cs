@@ -12,7 +12,8 @@ internal sealed class Plucked(double brightness, double softening, double ring) 
         double release = note.Release >= 0 ? note.Release : 0.5;
         float[] samples = Instruments.NewSamples(Math.Min(note.Length + release, ring * 2.2));
 
-        // The loop has a whole number of samples; an all-pass filter adds the remaining fraction of the period.
+        // The loop has a whole number of samples. The softening and an all-pass filter delay it by the rest of the period. The all-pass
+        // filter gets at least 0.1 samples, so that it stays stable.
         int whole = (int)(period - softening - 0.1);
         double part = period - softening - whole, tuning = (1 - part) / (1 + part);
         double loss = Math.Pow(0.001, period / Recording.Rate / (ring * Math.Pow(262 / note.Pitch, 0.4)));

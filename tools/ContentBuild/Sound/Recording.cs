@@ -106,7 +106,7 @@ public sealed class Recording
         for (int i = 0; i < Left.Length; i++)
             (Left[i], Right[i]) = (Limit(Left[i] * factor), Limit(Right[i] * factor));
 
-        // Compresses peaks below the ceiling instead of clipping them.
+        // Compresses high peaks, so that they stay below the ceiling without being clipped.
         static float Limit(double value)
         {
             const double Knee = 0.6;

@@ -1,10 +1,10 @@
 namespace Merrowdale.ContentBuild.Sound;
 
 /// <summary>
-/// Reads a song. "tempo 92": beats per minute. "bar 8": steps per bar, each half a beat. "swing 0.1": delay of every second step. "voice
-/// NAME INSTRUMENT octave=4 SETTINGS": a voice. "section NAME" begins a part: "chords F Am7 Bb,C" has one bar for each word; "NAME: ..." is
-/// what a voice plays, step by step: notes (c5), tones of the chord (1 2 3; 0 is the bass), several at once (1+3+4), "-" holds, "." rests.
-/// Bars end with "|", and a line shorter than its section repeats. "play A A B": the order of the sections.
+/// Reads a song. "tempo 92": beats per minute. "bar 8": steps per bar, each half a beat. "swing 0.1": delay of every second step, in steps.
+/// "voice NAME INSTRUMENT octave=4 SETTINGS": a voice. "section NAME" begins a part: "chords F Am7 Bb,C" has one bar for each word;
+/// "NAME: ..." is what a voice plays, step by step: notes (c5), tones of the chord (1 2 3; 0 is the bass), several at once (1+3+4), "-"
+/// holds, "." rests. Bars end with "|", and a line shorter than its section repeats. "play A A B": the order of the sections.
 /// </summary>
 internal sealed class SongReader
 {
