@@ -11,8 +11,8 @@ namespace Merrowdale.Tests.Events;
 /// <summary>The bonuses that gardeners get during a race when the player's bear wears clothes of that race.</summary>
 public sealed class RacePerkTests : IDisposable
 {
-    /// <summary>Set to a time before the first race, because calendars begin at the time at which they are loaded.</summary>
-    private readonly GameClock clock = new(DateTimeOffset.UnixEpoch);
+    /// <summary>A day in the first race. The calendar contains only races close to the time at which it is loaded.</summary>
+    private readonly GameClock clock = new(new DateTimeOffset(2026, 1, 5, 12, 0, 0, TimeSpan.Zero));
 
     public void Dispose() => clock.Dispose();
 
@@ -20,7 +20,9 @@ public sealed class RacePerkTests : IDisposable
     public void Gardeners_of_the_kind_are_better_as_long_as_the_race_runs()
     {
         PlayedGame.OpenRules();
-        foreach (LiveEventDef race in LoadedData.Get<LiveEventDefModel>().All.ToArray())
+        LiveEventDef[] races = [.. LoadedData.Get<LiveEventDefModel>().All];
+        Assert.NotEmpty(races);
+        foreach (LiveEventDef race in races)
         {
             clock.Now = DateTimeOffset.FromUnixTimeSeconds(race.startAt + 60);
             GardenGame game = PlayedGame.Begin().gardenGame;
@@ -29,7 +31,7 @@ public sealed class RacePerkTests : IDisposable
             GearSlot[] slots = [GearSlot.Head, GearSlot.Body, GearSlot.Hand];
             for (int i = 0; i < clothes.Length; i++)
             {
-                game.outfitManager.GetOrCreate(clothes[i]);
+                game.outfitManager.GetOrCreate(clothes[i]).lvl = 0;
                 game.EquipOutfit(0, slots[i], clothes[i]);
             }
             WornEffects.Follow(game);
