@@ -25,7 +25,7 @@ Bubbles rect
       Bubble anchor=top pivot=(0.5,0.5) pos=(0,104) size=(150,150)
         + Image sprite=festival/soap keepAspect hitTarget=false
       Pop anchor=top pivot=(0.5,0.5) pos=(0,104) size=(10,10)
-        + ParticleSystem sprites=[festival/drop] playOnActivation=false burst=14 duration=0.2 life=(0.4,0.8) speed=(180,420) spread=360 startSize=0.5 gravity=300 sizeOverLife="0:1 1:0.2"
+        + ParticleSystem sprites=[festival/drop] playOnActivation=false burst=14 duration=0.2 life=(0.4,0.8) speed=(180,420) spread=360 startSize=0.5 gravity=(0,-300) sizeOverLife="0:1 1:0.2"
       Gain anchor=top pivot=(0.5,0.5) pos=(0,104) size=(200,90)
         + Label style=gain fontSize=64 hitTarget=false
     Total anchor=bottom-left pivot=(0,0) pos=(70,80) size=(240,90)
