@@ -37,6 +37,7 @@ public class SpeechLabel : Component
 
     private Transform? speaker;
     private Camera? eye;
+    private RoomCamera? room;
     private HeadsUpDisplaySubView? buttons;
     private Vector3 above;
 
@@ -73,7 +74,7 @@ public class SpeechLabel : Component
         shown.label!.Text = text;
         (spoken, spokenUntil) = (shown, Clock.Time + sec);
         (shown.speaker, shown.above, shown.eye) = (speaker, new Vector3(0, 1.25f, 0), gameView.GetSubView<CameraSubView>()?.targetCamera);
-        shown.buttons = gameView.GetSubView<HeadsUpDisplaySubView>();
+        (shown.room, shown.buttons) = (shown.eye?.GetComponent<RoomCamera>(), gameView.GetSubView<HeadsUpDisplaySubView>());
         shown.StandBy(head);
         shown.Transform.LocalScale = default;
         Tween.Scale(shown.Transform, Scale, PopSec);
@@ -95,7 +96,8 @@ public class SpeechLabel : Component
     private void StandBy(Vector3 feet)
     {
         var bubble = (RectTransform)Transform;
-        float middle = eye?.Transform.Position.X ?? 0;
+        // The camera isn't centred on a furnished room if the panels are beside it.
+        float middle = room?.foot.X ?? eye?.Transform.Position.X ?? 0;
         if (eye != null && feet.Y + above.Y
             + bubble.Size.Y * Scale > eye.ScreenToWorld(new(0, Camera.ScreenSize.Y - Counters * Canvas.PixelsPerUnit)).Y)
         {
