@@ -64,7 +64,7 @@ internal static class FestivalGuest
                 || !Arrivals.HasRoom(context))
                 return;
             unit = Arrivals.Bring(context, game.Template.loungeFloorDef.defId, Baker, GardenPlaces.Exit, null);
-            Arrivals.WalkIn(context, unit, hasTime: false);
+            Arrivals.WalkIn(context, unit, canBeSentAway: false);
             unit.SetUnitState(new UnitStateFestWaitForClick(StaySec));
             return;
         }

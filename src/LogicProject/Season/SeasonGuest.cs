@@ -39,7 +39,7 @@ internal static class SeasonGuest
                 return;
             string door = game.Template.loungeFloorDef.GetExitPlacementId();
             unit = game.GetUnit(context.Ai.CreateNewBattlePassSpecialGuest(Rowan, door, null))!;
-            Arrivals.WalkIn(context, unit, hasTime: true);
+            Arrivals.WalkIn(context, unit, canBeSentAway: true);
         }
         ShowWish(unit, visits.invBPGuestUntil.maxDurationUntil);
     }

@@ -11,10 +11,10 @@ internal sealed class VisitorPlaces
     private const double TurnSec = 60, PatienceSec = 1;
 
     /// <summary>
-    /// The visitor at each place. Since: the value of <see cref="now"/>, in seconds, when the visitor got the place. HasTime: the visitor
-    /// has no time limit, and can be sent away for another one. Index 0 is reserved for the guests of <see cref="GuestTable"/>.
+    /// The visitor at each place, and the value of <see cref="now"/>, in seconds, when the visitor got it. Visitors without a time limit can
+    /// be sent away for another one. Index 0 is reserved for the guests of <see cref="GuestTable"/>.
     /// </summary>
-    private readonly (long Unit, double Since, bool HasTime)[] places = new (long, double, bool)[GardenPlaces.Seats];
+    private readonly (long Unit, double Since, bool CanBeSentAway)[] places = new (long, double, bool)[GardenPlaces.Seats];
 
     private readonly List<(string Who, double AskedAt)> waiting = [];
     private double now;
@@ -34,7 +34,7 @@ internal sealed class VisitorPlaces
     /// <summary>
     /// Whether a visitor with a time limit can come: a place is free, or its visitor has no time limit and can be sent away.
     /// </summary>
-    internal bool HasRoom(GardenGame game) => Next(game) is var place && (IsFree(game, place) || places[place].HasTime);
+    internal bool HasRoom(GardenGame game) => Next(game) is var place && (IsFree(game, place) || places[place].CanBeSentAway);
 
     /// <summary>
     /// Whether a visitor without a time limit may come now. If not, the visitor is put into the queue, and has to ask again in each update.
@@ -48,7 +48,7 @@ internal sealed class VisitorPlaces
             waiting.Add((who, now));
         waiting[turn] = (who, now);
         int place = Next(game);
-        if (turn > 0 || !IsFree(game, place) && !(places[place].HasTime && now - places[place].Since >= TurnSec))
+        if (turn > 0 || !IsFree(game, place) && !(places[place].CanBeSentAway && now - places[place].Since >= TurnSec))
             return false;
         waiting.RemoveAt(0);
         return true;
@@ -58,12 +58,12 @@ internal sealed class VisitorPlaces
     /// Gives the visitor a place and returns its position. If no place is free, sends away the visitor without a time limit who has been
     /// there longest.
     /// </summary>
-    internal Vector2 Take(GardenLogicContext context, Unit visitor, bool hasTime)
+    internal Vector2 Take(GardenLogicContext context, Unit visitor, bool canBeSentAway)
     {
         int place = Next(context.Game);
         if (context.Game.GetUnit(places[place].Unit) is { } other)
             Arrivals.SendAway(context, other);
-        places[place] = (visitor.instanceId, now, hasTime);
+        places[place] = (visitor.instanceId, now, canBeSentAway);
         return GardenPlaces.Behind(GardenPlaces.Seat(place));
     }
 
@@ -78,7 +78,7 @@ internal sealed class VisitorPlaces
         {
             if (IsFree(game, i))
                 return i;
-            if (places[i].HasTime && (!places[next].HasTime || places[i].Since < places[next].Since))
+            if (places[i].CanBeSentAway && (!places[next].CanBeSentAway || places[i].Since < places[next].Since))
                 next = i;
         }
         return next;

@@ -29,20 +29,20 @@ internal static class Arrivals
     /// <summary>Whether a visitor can come to the lounge now; ask before <see cref="Visit(GardenLogicContext, string)"/>.</summary>
     internal static bool HasRoom(GardenLogicContext context) => AIDispatchCoreGarden.Of(context).Visitors.HasRoom(context.Game);
 
-    /// <summary>Brings a visitor to the lounge. It keeps its place even if other visitors wait for one (hasTime: false).</summary>
-    internal static Unit Visit(GardenLogicContext context, string unitTemplateId) => Visit(context, unitTemplateId, hasTime: false);
+    /// <summary>Brings a visitor to the lounge. It keeps its place even if other visitors wait for one.</summary>
+    internal static Unit Visit(GardenLogicContext context, string unitTemplateId) => Visit(context, unitTemplateId, canBeSentAway: false);
 
     /// <summary>
     /// Brings a visitor without a time limit. Returns null while the lounge is full or it is another visitor's turn: call it again later.
     /// </summary>
     internal static Unit? VisitInTurn(GardenLogicContext context, string unitTemplateId) =>
         AIDispatchCoreGarden.Of(context).Visitors.IsTurnOf(context.Game, unitTemplateId)
-            ? Visit(context, unitTemplateId, hasTime: true) : null;
+            ? Visit(context, unitTemplateId, canBeSentAway: true) : null;
 
-    private static Unit Visit(GardenLogicContext context, string unitTemplateId, bool hasTime)
+    private static Unit Visit(GardenLogicContext context, string unitTemplateId, bool canBeSentAway)
     {
         Unit visitor = Bring(context, context.Game.Template.loungeFloorDef.defId, unitTemplateId, GardenPlaces.Exit, null);
-        visitor.MoveTo(AIDispatchCoreGarden.Of(context).Visitors.Take(context, visitor, hasTime));
+        visitor.MoveTo(AIDispatchCoreGarden.Of(context).Visitors.Take(context, visitor, canBeSentAway));
         return visitor;
     }
 
@@ -50,10 +50,10 @@ internal static class Arrivals
     /// Lets a visitor come in by the yard's door. In simulations, which have no screen, the unit walks to its place. In the game it is
     /// moved there at once, and LoungeDoor only animates the walk.
     /// </summary>
-    internal static void WalkIn(GardenLogicContext context, Unit visitor, bool hasTime)
+    internal static void WalkIn(GardenLogicContext context, Unit visitor, bool canBeSentAway)
     {
         visitor.MoveTo(GardenPlaces.Behind(GardenPlaces.Exit));
-        Vector2 place = AIDispatchCoreGarden.Of(context).Visitors.Take(context, visitor, hasTime);
+        Vector2 place = AIDispatchCoreGarden.Of(context).Visitors.Take(context, visitor, canBeSentAway);
         if (context.View == null)
             Way.Add(visitor.ai.aiActions, visitor, visitor.pos, place);
         else
