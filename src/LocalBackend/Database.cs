@@ -42,8 +42,8 @@ internal sealed class Database : IDisposable
     private bool isCopy;
 
     /// <exception cref="InvalidDataException">
-    /// The backend serves clients outside its process and a newer version wrote the file, or the file can't be used and is too large for
-    /// memory.
+    /// The backend is shared, and a newer version of it wrote the file. Or the file can't be used, and is too large to be copied into
+    /// memory instead.
     /// </exception>
     internal Database(string file, bool isShared = false)
     {
@@ -95,12 +95,12 @@ internal sealed class Database : IDisposable
         error.SqliteErrorCode is not (SQLitePCL.raw.SQLITE_ERROR or SQLitePCL.raw.SQLITE_CONSTRAINT or SQLitePCL.raw.SQLITE_MISMATCH);
 
     /// <summary>
-    /// Replaces the database after an error of its file. Returns false if the statement caused the error, or if an undamaged file is too
-    /// large to be copied into memory.
+    /// After a file error, switches to a new, empty file if the old one is damaged, else to a copy in memory. Returns false if the file
+    /// didn't cause the error, or is too large to be copied.
     /// </summary>
     internal bool Recover(SqliteException error)
     {
-        if (!IsFileError(error) || connection.DataSource == Memory)
+        if (!IsFileError(error) || connection.DataSource.Length == 0)
             return false;
         if (!IsDamage(error) && IsTooLargeForMemory)
         {

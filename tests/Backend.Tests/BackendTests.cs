@@ -2,11 +2,15 @@ using System.Globalization;
 using System.Text;
 using System.Text.Json.Nodes;
 using Merrowdale.LocalBackend;
+using Microsoft.Data.Sqlite;
 
 namespace Merrowdale.Tests;
 
 public sealed class BackendTests : IAsyncLifetime
 {
+    /// <summary>Position of the schema format's lowest byte in the header of an SQLite file.</summary>
+    private const int SchemaFormatAt = 47;
+
     private readonly string folder = Directory.CreateTempSubdirectory("merrowdale").FullName;
     private BackendServer server = null!;
 
@@ -301,6 +305,20 @@ public sealed class BackendTests : IAsyncLifetime
             Assert.Equal("ERR_WRONG_PASSWORD",
                 Client.ErrorOf(again.Call("TolAuth", "Login", new JsonObject { ["pid"] = player.Pid, ["password"] = "none of theirs" })));
         }
+    }
+
+    /// <summary>If a newer SQLite wrote the file, the backend starts empty in memory. That database must never replace the file.</summary>
+    [Fact]
+    public async Task A_database_that_cannot_be_read_is_not_overwritten()
+    {
+        await server.DisposeAsync();
+        string file = Path.Combine(Data, "backend.db");
+        byte[] newer = File.ReadAllBytes(file);
+        newer[SchemaFormatAt] = 99;
+        File.WriteAllBytes(file, newer);
+        using (var database = new Database(file))
+            database.Recover(new SqliteException("out of memory", SQLitePCL.raw.SQLITE_NOMEM));
+        Assert.Equal(newer, File.ReadAllBytes(file));
     }
 
     /// <summary>
