@@ -38,7 +38,7 @@ public sealed class BackendServer : IAsyncDisposable
     {
         this.faults = faults;
         backend = new Backend(options);
-        // Leave out the framework's defaults, such as routing: a server with only two URLs doesn't need them.
+        // Leave out the framework's defaults, such as routing, which this small server doesn't need.
         WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new());
         // Kestrel buffers this much of each request before anything reads its body. With the default, 1 MB, a hundred long requests at once
         // delay every new connection by seconds.

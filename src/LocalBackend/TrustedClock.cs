@@ -4,11 +4,8 @@ using System.Text.Json;
 namespace Merrowdale.LocalBackend;
 
 /// <summary>
-/// Game time, which all clients use. It never runs backwards. While the backend runs, game time follows the time since boot, so a changed
-/// date has no effect, except in the first minutes after boot. After a reboot, the date tells how long the computer was off. Players could
-/// set the date forward before a reboot to collect more income, and back later. So if the date is set back, up to 16 hours are subtracted
-/// from the next absence (the time while the backend is closed). A shared backend uses this clock too: a few minutes with a wrong date
-/// could restart the season for all players.
+/// Game time, which all clients use. It never runs backwards. It follows the time since boot, because players could change the date to
+/// collect more income. After a reboot, the date tells how long the computer was off.
 /// </summary>
 internal sealed class TrustedClock : TimeProvider, IDisposable
 {
@@ -74,10 +71,7 @@ internal sealed class TrustedClock : TimeProvider, IDisposable
         Save();
     }
 
-    /// <summary>
-    /// Reads all clocks. Game time advances by the time since the previous reading, which is measured with the time since boot, or after a
-    /// reboot with the date.
-    /// </summary>
+    /// <summary>Reads the computer's clocks, and advances the game's own clock by the time since the previous reading.</summary>
     private ClockReading ReadClocks(ClockReading before)
     {
         TimeSpan on = device.GetElapsedTime(0);
@@ -97,8 +91,8 @@ internal sealed class TrustedClock : TimeProvider, IDisposable
     }
 
     /// <summary>
-    /// Corrects game time after the game was closed. After more than two days, it jumps to the system date. After a shorter absence, it
-    /// moves towards the system's time of day, by at most 5 % of the absence.
+    /// Corrects game time after the backend was closed. After more than two days, game time jumps to the system's date and time.
+    /// Otherwise only its time of day is corrected, by at most 5 % of the absence.
     /// </summary>
     private static ClockReading EndAbsence(ClockReading before, ClockReading now)
     {

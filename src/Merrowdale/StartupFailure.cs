@@ -69,7 +69,7 @@ internal static partial class StartupFailure
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static void ShowSdlMessage(string message) => Window.ShowMessage("Merrowdale", message);
 
-    /// <summary>The system's own message box, for when SDL or its bindings are missing; 0x10 is the icon of an error.</summary>
+    /// <summary>Shows a Windows message box, for when SDL or its bindings are missing. The type 0x10 gives it an error icon.</summary>
     [LibraryImport("user32", EntryPoint = "MessageBoxW", StringMarshalling = StringMarshalling.Utf16)]
     private static partial int ShowWindowsMessage(nint owner, string text, string title, uint type);
 

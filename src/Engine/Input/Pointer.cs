@@ -206,7 +206,7 @@ public static partial class Pointer
             EndDrag();
     }
 
-    /// <summary>Stops all gliding components under the pointer, and returns whether there were any.</summary>
+    /// <summary>Stops all components under the pointer that are still moving after a drag. Returns whether there were any.</summary>
     private static bool StopGlides(Component? over)
     {
         bool isAny = IsOfWorld(over) && Ground is IGlide ground && ground.StopGlide();

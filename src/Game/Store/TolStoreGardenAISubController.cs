@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Manages the store's offers.</summary>
+/// <summary>Decides which offers are in the store, and sells them to the player.</summary>
 public class TolStoreGardenAISubController : AISubController
 {
     public bool isInit;

@@ -129,8 +129,7 @@ internal sealed class AccountFunctions(Database database, Lock databaseLock, boo
         OutsideLock(() => Array.Exists(stored, hash => Passwords.Matches(password, hash)));
 
     /// <summary>
-    /// Releases the database lock while a function runs, so that other calls aren't delayed: comparing a password with an older hash takes
-    /// 0.1 s.
+    /// Releases the database lock while a slow function runs, such as a password check, so that it doesn't delay other calls.
     /// </summary>
     private T OutsideLock<T>(Func<T> work)
     {

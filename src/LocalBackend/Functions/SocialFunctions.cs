@@ -34,9 +34,7 @@ internal sealed class SocialFunctions(Database database)
         return new JsonObject { ["token"] = call.Tokens.Create(identity, "") };
     }
 
-    /// <summary>
-    /// Normalizes a key to the form that games generate. Players who copy it from paper may leave out the hyphens or use capitals.
-    /// </summary>
+    /// <summary>Normalizes a recovery key, because players may type it in capitals or without the hyphens.</summary>
     private static string Normalize(string key) =>
         string.Join('-', key.Where(char.IsLetterOrDigit).Select(char.ToLowerInvariant).Chunk(Group)
             .Select(static part => new string(part)));

@@ -17,13 +17,10 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
     /// </summary>
     private const int RacesRemembered = 3;
 
-    /// <summary>
-    /// Maximum number of score entries in one call, and of score entries and races stored for a player. Games send further entries with the
-    /// next call, and never reach the limits of what is stored.
-    /// </summary>
+    /// <summary>Limits for each player, to keep calls fast and the database small. Each entry adds points to the player's score.</summary>
     private const int MaxEntriesPerCall = 500, MaxStoredEntries = 30_000, MaxStoredRaces = 30;
 
-    /// <param name="LastUid">Entries up to this ID were counted by an older version, which didn't store their IDs.</param>
+    /// <param name="LastUid">Score entries up to this ID were counted by an older version of the backend. 0 if there are none.</param>
     private sealed record RaceState(long StartAt, long EndAt, double Score, long LastUid, double Pace);
 
     /// <summary>Adds the score entries that the player has earned since the last call, and updates the standings.</summary>

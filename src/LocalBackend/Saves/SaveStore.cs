@@ -75,9 +75,8 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
             || Knows(known, last);
 
     /// <summary>
-    /// Whether a client knows a write. Write IDs are "run/number": each run of the game numbers its writes. Each write of a run builds on
-    /// the ones before it, so a later number includes the earlier ones. Clients create the IDs themselves: they know them even if the reply
-    /// was lost.
+    /// Whether a save based on the <paramref name="known"/> writes also includes the given one. IDs are "run/number". A run lasts from
+    /// opening a save until closing it, so each of its writes includes the earlier ones.
     /// </summary>
     private static bool Knows(JsonArray known, string write)
     {
@@ -91,12 +90,10 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
     }
 
     /// <summary>
-    /// Whether a save from an older client, which sends only a version number, is up to date: its number must be at least the stored one.
-    /// It is higher if this database was restored from a backup.
+    /// Compares version numbers, for saves without write IDs. The device that wrote last may send a number that is 1 too low, because it
+    /// missed the reply with the new one. But if it has loaded a backup, its save really is older.
     /// </summary>
     private static bool IsNext(Stored stored, Caller caller, long tollock, bool isBackup) =>
-        // The device that wrote last may send the number before the stored one, because it missed the reply. But if it has loaded a local
-        // backup, its save really is older.
         tollock >= stored.Lock || !isBackup && tollock == stored.Lock - 1 && caller.Device != "" && caller.Device == stored.Device;
 
     /// <summary>Stores the next version and returns its number, which is higher than the stored and the sent one.</summary>

@@ -7,7 +7,7 @@ internal static class PetLooks
 {
     internal const int Coats = 6;
 
-    /// <summary>Value of a pet's coat as long as the pet still has its first one.</summary>
+    /// <summary>Stored instead of a coat's index if the player declined a new coat for the pet.</summary>
     internal const int NoCoat = -1;
 
     internal static RigLook Of(Pet pet)

@@ -35,7 +35,9 @@ internal static class PetTrainer
     internal static void ShowState(GardenGame game) =>
         game.GetUnit(game.GetUnitIdByTemplateId(Burdock))?.SetUnitState(PetTower.TrainerState(game));
 
-    /// <summary>Opens the tower: continues an unfinished climb, or begins a new one, which uses up a visit.</summary>
+    /// <summary>
+    /// Opens the pet tower: continues an unfinished climb, or begins a new one, which uses up one of the trainer's visits.
+    /// </summary>
     internal static void Open(GardenGame game, GardenGameView gameView)
     {
         if (!IsHere(game))

@@ -65,7 +65,7 @@ public sealed class SecondGameTests : IDisposable
                 run.Player = SaveAndLoad(run.Player);
             run.StayAway(6 * 3600);
         }
-        // Sort this set, because the saves are compared as text: after a removal its order depends on how often it was saved.
+        // Sort this set, because the saves are compared as text and a HashSet has no fixed order.
         GearManager gear = run.Player.metaSave!.gearManager;
         gear.unseenGearTemplateIds = [.. gear.unseenGearTemplateIds.Order()];
         return SerializerUtil.Serialize(run.Player);

@@ -16,7 +16,7 @@ public sealed class ArtStep(string source, string target, string cache)
     private const float RigScale = 1.1f;
 
     /// <summary>
-    /// Pixels per unit for backdrops. Fewer than usual, because backdrops are soft anyway and this more than halves their memory.
+    /// Scale at which backdrops are rendered. Lower than usual, because backdrops are soft anyway and this more than halves their memory.
     /// </summary>
     private const float BackdropScale = 1f;
 

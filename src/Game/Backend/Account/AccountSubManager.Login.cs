@@ -149,8 +149,7 @@ public partial class AccountSubManager
     }.Show();
 
     /// <summary>
-    /// Uses the account's recovery key to replace a password that the backend rejects. After losing its data, the backend accepts the
-    /// password of the first computer that signs in, but may reject those of the player's other computers.
+    /// Uses the account's recovery key to replace a password that the backend rejects. If that fails, the save moves to a new account.
     /// </summary>
     private IEnumerator SignInByRecoveryKey(TolAuthClient account)
     {

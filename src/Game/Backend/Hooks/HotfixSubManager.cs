@@ -15,7 +15,7 @@ public class HotfixSubManager : MetaSubManager
 
     private const string Url = "gamedata/" + DLL_PATH, SignatureUrl = Url + ModuleSignature.Ending;
 
-    /// <summary>Path and checksum of the loaded module. If the game restarts with the same file, it isn't loaded again.</summary>
+    /// <summary>Path and checksum of the loaded module, which stays loaded when the game restarts within the same process.</summary>
     private static string? loadedPath, loadedChecksum;
 
     /// <summary>
@@ -152,7 +152,7 @@ public class HotfixSubManager : MetaSubManager
                 problem ??= error == null ? null : new IOException(error);
             }
         }
-        // IdOnTrial is null here if the offered module can't be used. Only then is the player told about a failure.
+        // Don't report an earlier module's failure if the offered one has been loaded (it is on trial then), or if none is offered.
         ModuleTrial.HasUnreportedFailure &= isOffered && ModuleTrial.IdOnTrial == null;
         if (isOffered && ModuleTrial.IdOnTrial == null && File.Exists(ModuleTrial.KeptPath))
         {

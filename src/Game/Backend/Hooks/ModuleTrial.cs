@@ -26,8 +26,7 @@ internal static class ModuleTrial
     private static string? checkedFolder;
 
     /// <summary>
-    /// Time at which <see cref="checkedFolder"/> was checked, in minutes since 1970. Modules blocked at that time stay blocked until the
-    /// program ends, even if the clock is corrected.
+    /// Time of the program's start, in minutes since 1970. Modules still blocked at that time stay blocked until the program ends.
     /// </summary>
     private static int checkedAt;
 

@@ -98,8 +98,8 @@ internal static class LocalSaves
     }
 
     /// <summary>
-    /// Returns the copy to send to the backend: the last one written, so that the backend is never ahead of the disk. If the disk is full,
-    /// the copy that could not be written is sent anyway. Before the first save, the loaded document is sent.
+    /// Returns the save to send to the backend: the last one whose write to the disk has ended, or the loaded one before the first write.
+    /// If a save were sent earlier, a crash could leave an older one on the disk than on the backend.
     /// </summary>
     internal static Copy GetCopyToSend(dbPlayer document) =>
         lastWritten is { } copy && copy.Pid == document.pid ? copy : new Copy(document, SerializerUtil.SerializeToBytes(document));

@@ -51,7 +51,7 @@ public partial class PlayerDataSubManager
         // Retries send the copy of the first attempt: if only the reply was lost, the backend repeats that reply.
         ApiAnswer answer = Send(isAutoSync ? "AutoSync" : "InitSync", copy => sent ??= copy);
         yield return answer;
-        // If the backend refuses the request as too large, repeat it without the separate copy of the player's name, race and rooms.
+        // If the request is too large for the backend, send the save alone, without the player's name, race and rooms.
         if (!isAutoSync && TolRestApiUtil.IsTooLong(answer.Error))
         {
             answer = Send("InitSync", copy => sent ??= copy, isAlone: true);
@@ -188,8 +188,8 @@ public partial class PlayerDataSubManager
             RefuseNewer();
             yield break;
         }
-        // An embedded backend gets saves from this game only. If its save is newer than ours, either the game has loaded a backup
-        // (isRestored), or the player has put back an older save file and is asked which save to open.
+        // An older save than the backend's means that the player has restored an old file, unless another computer uses this backend or the
+        // game has loaded a backup.
         bool isOlderRestored = TolRestAPI.isBackendOwn && !isRestored;
         if (GetDbPlayer() is not { } ours || ours.lineage.IsPartOf(theirs.lineage) && !isOlderRestored)
         {

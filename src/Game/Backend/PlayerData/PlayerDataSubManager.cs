@@ -64,8 +64,7 @@ public partial class PlayerDataSubManager : MetaSubManager
             : null;
 
     /// <summary>
-    /// Time of the player's last input. Null if that was over <see cref="InputEffectSec"/> seconds ago or before the first scene, or if the
-    /// save is out of date: changes then don't count as the player's. Without a window, as in tests, the current time is used instead.
+    /// Time of the player's last input. Null if the latest changes don't count as the player's, for example after a minute without input.
     /// </summary>
     private DateTimeOffset? PlayedAt
     {
@@ -73,6 +72,7 @@ public partial class PlayerDataSubManager : MetaSubManager
         {
             if (state == State.OutOfDate)
                 return null;
+            // Without a window, as in tests, there is no input: all changes count as the player's.
             if (GameHost.Current == null)
                 return ServerTime.Utc;
             return lastInput.Frame > Math.Max(firstSceneAt, Clock.UnscaledTime - InputEffectSec) ? lastInput.At : null;

@@ -3,9 +3,8 @@ using System.Globalization;
 namespace Tolvane;
 
 /// <summary>
-/// Version vector of a save: the writes it is based on, from all devices and backends. Each run of the game numbers its writes. Each write
-/// of a run builds on the ones before it, so only the run's last one is kept. Income alone adds no write, so the save of a game that was
-/// only left open gives way to one that was played.
+/// Version vector that tells which of two saves is newer. A run lasts from opening a save until closing it. Its writes are numbered, and
+/// the vector has the last number of each run. Income alone adds no write, so leaving the game open doesn't make a save newer.
 /// </summary>
 public class SaveLineage
 {

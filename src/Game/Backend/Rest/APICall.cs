@@ -33,10 +33,7 @@ public sealed class APICall(string functionName, Dictionary<string, object?>? pa
     /// <summary>Whether to send the save's version number along, and take over the one in the reply.</summary>
     public bool isTollock { get; init; }
 
-    /// <summary>
-    /// The call fails after one retry more than this, but not before <see cref="ClientConfigNetwork.retryPromptApi"/> retries. Below 1,
-    /// there is no limit.
-    /// </summary>
+    /// <summary>The call fails only after more retries than this have failed. Below 1, there is no limit.</summary>
     public int maxRetryTimes { get; init; } = -1;
 
     public float minTimeout { get; init; }

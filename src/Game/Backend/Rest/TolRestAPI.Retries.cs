@@ -104,7 +104,7 @@ public partial class TolRestAPI
     }
 
     /// <summary>
-    /// Whether the player is waiting for the call: the game is loading, the wait screen is shown, or the caller asked for a loading icon.
+    /// Whether the player has to wait now. <see cref="MetaManager.IsInFirstScene"/> is false during start-up and while a scene loads.
     /// </summary>
     private static bool IsPlayerWaiting(APICall call) =>
         call.isLoadingIcon || MetaManager.instance is not { IsInFirstScene: true, isShowPleaseWaitCanvas: false };

@@ -7,7 +7,7 @@ public abstract class UIHouseDecorInfo : InfoWidget
 {
     public string? TemplateId { get; set; }
 
-    /// <summary>ID of the piece in a house; 0 if the widget shows a kind of decor.</summary>
+    /// <summary>ID of the placed piece that the widget shows; 0 if it shows decor that isn't placed, for example in the shop.</summary>
     public long InstanceId { get; set; }
 
     public void Initialize(BaseGame game, BaseGameView? gameView, string? templateId)

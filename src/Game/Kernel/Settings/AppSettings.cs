@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>Text files shipped with the build, by name.</summary>
+/// <summary>Reads the text files that are shipped with the game in the folder BuildInfo, such as build_version.txt.</summary>
 public static class BuildInfo
 {
     /// <summary>Returns the content of a file, named without its extension; null if this build doesn't have it.</summary>

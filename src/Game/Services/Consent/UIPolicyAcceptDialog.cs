@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Asks a new player for their age. The accept button appears once an age has been chosen.</summary>
+/// <summary>Asks a new player to enter their age and accept the terms. The accept button appears once an age has been entered.</summary>
 public class UIPolicyAcceptDialog : UIOverlay
 {
     [Calls("OnSliderValueChanged", "onValueChanged")] public Slider? ageSlider;

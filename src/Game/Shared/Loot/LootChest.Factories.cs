@@ -71,7 +71,7 @@ public partial class LootChest
     public static LootChest ChestPerkMajorAbstract() => new(SpecType.Perk_Major_Abstract, IdleNum.zero);
     public static LootChest ChestStaffPerkFly() => new(SpecType.StaffPerkFly, IdleNum.zero);
 
-    // Other kinds. Most have an ID, a level or other properties.
+    // Mostly loot that needs more than a count, for example an ID or a level.
 
     public static LootChest ChestLootBoxKey(SpecType key, int count) =>
         key.IsLootBoxKey()

@@ -110,7 +110,7 @@ public class SystemTextSubView : MetaSubView
         TakeLine(message);
     }
 
-    /// <summary>Places a message in the first gap from the edge that is high enough. Visible messages don't move.</summary>
+    /// <summary>Places a message where there is room for it, without moving the visible messages.</summary>
     private void TakeLine(UISystemText message)
     {
         Layouts.Run();

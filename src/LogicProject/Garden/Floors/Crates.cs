@@ -9,9 +9,7 @@ internal static class Crates
 {
     private const string CrateFloor = "CrateFloor", CrateSince = "CrateSince", Extra = "CrateExtra-", Group = "Crate";
 
-    /// <summary>
-    /// Seconds after which an unopened crate is removed: long enough for the tea break that pays for it to become available three times.
-    /// </summary>
+    /// <summary>Seconds after which an unopened crate is removed: three times the wait between two tea breaks for crates.</summary>
     private const long PatienceSec = 12 * 3600;
 
     /// <summary>ID of the floor that has a crate now; empty if there is none.</summary>

@@ -51,7 +51,7 @@ public static class ResourceViewExt
     private static bool IsKnown(BaseGame game, SpecType counted) => counted switch
     {
         SpecType.Gems => HudGate.IsOpen(game, "Gems", GemsFromQuest),
-        // Hide hearts in both kinds of event gardens, the tower and the greenhouse: the player can't spend them there.
+        // Hide hearts in an event's garden and in the greenhouse, because the player can't spend them there.
         SpecType.Heart when game is LTEGardenGame or CoreGame => false,
         SpecType.Heart => HudGate.IsOpen(game, "Hearts", HeartsFromQuest),
         _ => true,
