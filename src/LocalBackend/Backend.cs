@@ -90,7 +90,7 @@ public sealed class Backend : IDisposable
     }
 
     /// <summary>
-    /// Tries to write the database back to its file if it was copied into memory after a file error. A power cut would erase the copy.
+    /// If the database is held in memory after a file error, tries to write it to its file, so that a power cut doesn't erase it.
     /// </summary>
     private void FlushToFile()
     {

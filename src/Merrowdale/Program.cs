@@ -58,8 +58,8 @@ int Run()
     DeviceLocale.Follow();
     GameContent.OpenAhead(GameContent.FindFolder());
     StartupFailure.RequireAllFiles();
-    // If a player starts the game, or start-up is measured, the window opens while the content is still loading. All other modes wait here
-    // until it is loaded.
+    // For a player, and when start-up or panels are measured, the window opens while the content is still loading. All other modes wait
+    // here until it is loaded.
     if (!options.IsPlayed && !options.IsStartMeasured)
         GameContent.FinishOpening();
     return options switch

@@ -49,7 +49,7 @@ public sealed class ChallengeTests : IDisposable
         Assert.Equal((ChallengeHouseStatus.Submitted, -1f, placed),
             (handedIn.status, handedIn.normalizedRating, handedIn.decorsInUse[HouseDecorType.FloorItem].Count));
 
-        // The reward is given exactly once, even if the game crashes: once before the reward is saved, and once after.
+        // The reward is given exactly once, whether the game crashes before or after the reward is saved.
         for (int i = 0; i < 2; i++)
         {
             game.KillAndStart();

@@ -159,8 +159,8 @@ public sealed class SharedMonthTests : IDisposable
     }
 
     /// <summary>
-    /// Earns one race point per visit (one run of the game), until the race ends. If the reply is awaited, also checks the score: one point
-    /// for each visit in the save, except the second client's.
+    /// Earns one race point, unless the race has ended. If the reply is awaited, also checks the score: one point for each visit in the
+    /// save, except the second client's.
     /// </summary>
     private void Race(bool isHeard)
     {

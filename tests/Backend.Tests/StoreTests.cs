@@ -96,7 +96,7 @@ public sealed class StoreTests : IDisposable
         game.Saves.SaveNow();
         string obstacle = Save + ".new";
         Directory.CreateDirectory(obstacle);
-        // Looking at the prices writes nothing to disk.
+        // The jar gets its daily coin even if its file can't be written.
         game.Pass(TimeSpan.FromDays(1));
         Assert.Equal((before, true), (Jar, Store.IsInit()));
         string? error = null;

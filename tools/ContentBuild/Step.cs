@@ -27,7 +27,7 @@ public sealed record Step(string Name, string[] Sources, string[] Made, Action R
         using (symbols)
         {
             MetadataReader reader = symbols!.GetMetadataReader();
-            // The generated AssemblyInfo differs between ./play and ./test.
+            // Leave out AssemblyInfo: it differs between ./play and ./test, so each would rebuild the content that the other has built.
             IEnumerable<string> sources = reader.Documents.Select(reader.GetDocument)
                 .Where(source => !reader.GetString(source.Name).EndsWith(".AssemblyInfo.cs", StringComparison.Ordinal))
                 .Select(source => Convert.ToHexString(reader.GetBlobBytes(source.Hash)));

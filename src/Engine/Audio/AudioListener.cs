@@ -1,6 +1,6 @@
 namespace Lantern;
 
-/// <summary>Sets the game's volume while this component is active.</summary>
+/// <summary>While this component is active, its <see cref="Volume"/> applies to all sounds of the game.</summary>
 public sealed class AudioListener : Component
 {
     private static readonly List<AudioListener> active = [];

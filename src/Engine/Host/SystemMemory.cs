@@ -31,8 +31,8 @@ public static partial class SystemMemory
     }
 
     /// <summary>
-    /// Makes the C library return large blocks, such as atlas pages, to the system as soon as they are freed; by default it keeps most of
-    /// them for reuse. Small blocks are still kept: on systems with huge pages, requesting them again in each frame would take some
+    /// Makes the C library return large blocks, such as atlas pages, to the system as soon as they are freed; by default it may keep them
+    /// for reuse. Small blocks are still kept: on systems with huge pages, requesting them again in each frame would take some
     /// milliseconds.
     /// </summary>
     public static void ReturnLargeBlocks()

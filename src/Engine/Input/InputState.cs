@@ -22,8 +22,8 @@ public readonly record struct InputEvent(InputKind Kind, Vector2 Position, int B
     string? Text = null, bool IsArrival = false, bool IsRepeat = false);
 
 /// <summary>
-/// The present state of the mouse, and the input events since the last frame in order: the state alone would miss a very short click. The
-/// window posts the events; tests and scripted players post their own.
+/// The present state of the mouse, and the input events since the last frame: the state alone would miss a very short click. The window
+/// posts the events; tests and scripted players post their own.
 /// </summary>
 public static class InputState
 {

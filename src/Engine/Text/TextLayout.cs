@@ -40,7 +40,7 @@ public sealed partial class TextLayout
     private float scale;
     private bool hasQuads;
 
-    /// <summary>An additional font for characters that the style's font lacks. Assign it before calling <see cref="Set"/>.</summary>
+    /// <summary>The font to try first for characters that the style's font lacks. Assign it before calling <see cref="Set"/>.</summary>
     public FontAsset? Writer { get; set; }
 
     /// <summary>The alignment of the lines. Assign it before calling <see cref="Set"/>.</summary>

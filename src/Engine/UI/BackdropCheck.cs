@@ -6,7 +6,7 @@ namespace Lantern;
 /// </summary>
 public static class BackdropCheck
 {
-    /// <summary>How wide a gap at the edge may be without being noticed, in canvas units.</summary>
+    /// <summary>How wide a gap may be without being noticed, in canvas units.</summary>
     private const float Tolerance = 1;
 
     /// <summary>

@@ -81,7 +81,7 @@ public class Label : Graphic
         }
     }
 
-    /// <summary>An additional font for characters that the style's font lacks; null if that font's own fallbacks are enough.</summary>
+    /// <summary>The font to try first for characters that the style's font lacks; null to use only that font's own fallbacks.</summary>
     public FontAsset? Font
     {
         get => layout.Writer;

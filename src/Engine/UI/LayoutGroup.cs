@@ -161,8 +161,7 @@ public sealed class FitText : Component
     public Vector2 room;
 
     /// <summary>
-    /// The maximum width of the rectangle; 0 for none. If <see cref="height"/> is true, the rectangle becomes higher, so that longer text
-    /// can wrap.
+    /// The maximum width of the rectangle; 0 for none. Longer text can wrap if <see cref="height"/> is true; otherwise it can only shrink.
     /// </summary>
     public float maxWidth;
 

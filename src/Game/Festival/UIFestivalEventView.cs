@@ -20,7 +20,10 @@ public class UIFestivalEventView : EventRoomPanel
     public List<Graphic> guestTimerBgs = [];
     public Color bgColorNotReady = new(1, 0, 0, 1), bgColorReady = new(0, 1, 0, 1);
 
-    /// <summary>Returns whether the special guest has a mini-game for the player now. Set by the rules when the panel opens.</summary>
+    /// <summary>
+    /// Returns whether the special guest's mini-game can be played now, even if the guest isn't in the garden. Set by the rules when the
+    /// panel opens.
+    /// </summary>
     [RuntimeOnly] public Func<bool>? IsSpecialGuestHere;
 
     public string? FestivalId => EventId;

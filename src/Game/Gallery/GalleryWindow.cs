@@ -23,7 +23,7 @@ public class GalleryWindow : Component
 
     private uint portrait;
 
-    // The public methods below are called by the buttons in the layout file, templates/scenes/Gallery.tpl.
+    // The public methods below are called by the buttons in the layout file, content/templates/scenes/Gallery.tpl.
 
     public void Earn()
     {

@@ -6,8 +6,8 @@ namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
 /// Positions in the garden house. Vectors are in units from the middle of the house's lower edge; floor 0 is the lounge at the bottom.
-/// The x positions of planters, seats and the like are in pixels of the floor's 1080 x 560 sprite. They are read from the floor's template,
-/// so that bears still find a planter or the sofa after it was moved there.
+/// The x positions of planters, seats and the like are in pixels of the floor's 1080 x 560 sprite. They are read from the floors'
+/// templates, so that bears still find a planter that was moved there.
 /// </summary>
 public static class GardenPlaces
 {

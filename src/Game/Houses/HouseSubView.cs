@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows one house at a time. Has a panel for each category of houses.</summary>
+/// <summary>Shows one house at a time, with the panel of its category.</summary>
 public class HouseSubView : RoomSubView
 {
     /// <summary>The scene objects for one category of houses: the parent object of the house views, and the anchor of the panel.</summary>

@@ -7,7 +7,7 @@ public class LootboxTemplate : Template
     public int numLootRolls;
     public LootChest[] lootDef = [];
 
-    /// <summary>IDs of the featured outfits. The box contains one of them when the rarity FeaturedLegendary is drawn.</summary>
+    /// <summary>IDs of the featured outfits. When the rarity FeaturedLegendary is drawn, the box contains shards of one.</summary>
     [Refers(typeof(OutfitTemplateModel))] public string[]? featuredIds;
 
     /// <summary>After this many boxes of this kind, the next one contains <see cref="guaranteedRoll"/>; -1 for never.</summary>

@@ -36,8 +36,8 @@ public class UIMergeOrderCell : Component, IUnloadable
     public void Unload() => this.Hook().Call(this);
 
     /// <summary>
-    /// Moves the guest's sprite to this cell after everything else has moved in this frame, so that it doesn't lag behind while the list
-    /// scrolls. Has no effect with the shipped logic module, which never sets <see cref="UnitSpriteAnchor"/>.
+    /// Moves the guest's sprite to this cell at the end of the frame, so that it doesn't lag behind while the list scrolls. Has no effect
+    /// with the shipped logic module, which never sets <see cref="UnitSpriteAnchor"/>.
     /// </summary>
     protected override void LateFrame() => UnitSpriteAnchor?.GetComponent<FollowObject>()?.UpdateTransformToTarget();
 }

@@ -47,8 +47,8 @@ public class Neighbor
 }
 
 /// <summary>
-/// The pairs of neighbours that the player can invite. Their gear is chosen to match that of the player's bears. The choices expire after
-/// 12 hours, or when the gold multiplier of the player's bears has changed by more than 20 %.
+/// The pairs of neighbours that the player can invite. The better the gear of the player's bears, the better is theirs. The choices expire
+/// after 12 hours, or when the gold multiplier of the player's bears has changed by more than 20 %.
 /// </summary>
 public class NeighborChoices
 {

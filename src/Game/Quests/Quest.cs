@@ -69,10 +69,7 @@ public class QuestManager : AuxDataManager<QuestManager>
 {
     public Quest? quest;
 
-    /// <summary>
-    /// Quests that were set aside, because their <see cref="Quest.IsKnown"/> was false or <see cref="ResumeWaitingQuest"/> continued
-    /// another quest. They are continued before new quests are created.
-    /// </summary>
+    /// <summary>Quests set aside by <see cref="ResumeWaitingQuest"/>. A new quest is only created if none of these can continue.</summary>
     public List<Quest> waiting = [];
 
     public int questsGenerated;

@@ -12,7 +12,7 @@ public class GardenPrestigeCeremonyView : GamePanel<GardenGame, GardenGameView>
     public GameObject? renovatePanel, movePanel;
 
     /// <summary>
-    /// A dark layer that makes the picture of the garden look like night. Shown only after the last chapter, when the chapters repeat.
+    /// A dark layer that makes the picture of the garden look like night. Shown in every ceremony after the first round of chapters.
     /// </summary>
     public GameObject? night;
 

@@ -8,7 +8,7 @@ public class UIOutfitInfoAlert : UIOutfitInfo
 {
     public UIAnchor? anchorAlert;
 
-    /// <summary>An optional second object, shown whenever the alert at <see cref="anchorAlert"/> is shown.</summary>
+    /// <summary>An object to show together with the alert at <see cref="anchorAlert"/>; null for none.</summary>
     public GameObject? alert;
 
     public override void OnInitialize()

@@ -48,8 +48,8 @@ internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
     }
 
     /// <summary>
-    /// Returns the saves of several accounts, as far as they fit into one reply. For each account the client needs a token, which may have
-    /// expired.
+    /// Returns the saves of several accounts, as far as they fit into one reply. The client needs a token for each account; expired ones
+    /// are accepted.
     /// </summary>
     internal JsonObject PlayerDataReadOnly(Call call)
     {

@@ -104,7 +104,7 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
     }
 
     /// <summary>
-    /// Share of the race that was left when the player earned the first points. Entry IDs are timestamps in milliseconds.
+    /// Share of the race in which the player took part, from the first points to the end. Entry IDs are timestamps in milliseconds.
     /// </summary>
     private double PartRun(string pid, string race, long start, long end) =>
         database.Row($"SELECT MIN(uid) FROM raceNote WHERE pid = {pid} AND eventId = {race}") is [long uid]

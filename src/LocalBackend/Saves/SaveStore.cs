@@ -90,8 +90,8 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
     }
 
     /// <summary>
-    /// Compares version numbers, for saves without write IDs. The device that wrote last may send a number that is 1 too low, because it
-    /// missed the reply with the new one. But if it has loaded a backup, its save really is older.
+    /// Compares version numbers, for saves without write IDs. The client's number is higher if the database was restored from a backup. It
+    /// may be 1 too low if the client's device wrote last and missed the reply, but not if it has loaded a backup of its own.
     /// </summary>
     private static bool IsNext(Stored stored, Caller caller, long tollock, bool isBackup) =>
         tollock >= stored.Lock || !isBackup && tollock == stored.Lock - 1 && caller.Device != "" && caller.Device == stored.Device;

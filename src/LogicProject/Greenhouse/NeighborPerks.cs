@@ -25,7 +25,7 @@ internal static class NeighborPerks
         game.UpdatePerk(perk.templateId, PerkStatus.Unlocked, LvlOf(game, perk) + 1,
             [KeyValueGeneric.Create(TaughtIn, LiveEventDef.GetActive()?.id ?? "")]);
 
-    /// <summary>The text and the price of a perk's next level; null if there is none.</summary>
+    /// <summary>The text and the price of a perk's next level; null if there is no such perk.</summary>
     internal static (string Text, LootChest Price)? Offer(CoreGame game, string perkId)
     {
         if (PerkTemplate.GetTemplateById(perkId) is not NeighborPerkTemplate perk

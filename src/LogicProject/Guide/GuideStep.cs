@@ -59,8 +59,8 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
             : 0;
 
     /// <summary>
-    /// Whether the player has chosen the first gardener. Saves written by another version of the module may lack the number of chosen
-    /// gardeners, so a gardener on the first floor counts, too.
+    /// Whether the player has chosen the first gardener. Saves written by another logic module may lack the number of chosen gardeners, so
+    /// a gardener on the first floor counts, too.
     /// </summary>
     private static bool IsAnybodyAtWork(GardenLogicContext context) =>
         context.Game.playerStatsManager.GetPlayerStat(PlayerStat.GardenersPicked, 0) > 0

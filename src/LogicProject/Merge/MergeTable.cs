@@ -142,7 +142,8 @@ internal static class MergeTable
             : null;
 
     /// <summary>
-    /// Takes the next item out of a generator into the nearest free cell. If that isn't possible, returns the reason as a localisation key.
+    /// Takes the next item out of a generator into the nearest free cell. If the board is full or the player has no spoons (the school's
+    /// energy), returns the localisation key of a message.
     /// </summary>
     internal static string? Bring(HouseGame game, int x, int y)
     {

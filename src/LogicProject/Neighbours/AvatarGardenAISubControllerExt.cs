@@ -30,7 +30,7 @@ public static class AvatarGardenAISubControllerExt
             SayGoodbye(game);
     }
 
-    /// <summary>Now and then, lets a pair of neighbours wait in the lounge, where the player can invite them.</summary>
+    /// <summary>Now and then, lets one neighbour of a pair wait in the lounge, where the player can invite the pair.</summary>
     private static void ComeBy(AvatarGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
         GardenGame game = context.Game;

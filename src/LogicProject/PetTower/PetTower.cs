@@ -100,8 +100,8 @@ public sealed class PetTower
 
     private void OnBoxClicked(ViewEventBoxClickedData tap)
     {
-        // Open the dialog about the bees only after this click has been handled. Otherwise its buttons aren't delayed, and the player could
-        // press one by accident.
+        // Open the dialog about the bees only after this click has been handled: its buttons then appear a moment later than the dialog, so
+        // that the player doesn't press one by accident.
         if (!isOver && Opened(data) is { IsBomb: true })
             panel?.CallLater(MeetBees, 0);
         if (isOver || tap.Coord.Y != data.CurrentLine || data.GetLineData(data.CurrentLine) is not { IsRevealed: false } line)

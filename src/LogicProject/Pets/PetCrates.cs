@@ -63,8 +63,8 @@ internal static class PetCrates
         context.Game.floorManager.GetFloor(crate.roomTemplateId!)!.itemsManager.RemoveItem(crate.instanceId);
         BalloonLoad load = Take(context.Game);
         if (load.Size == PetBalloonView.Sizes.SuperPlusCrate && context.View is { } view)
-            // Open the dialog with the offer only after this click has been handled. Otherwise its buttons aren't delayed, and the player
-            // could press one by accident.
+            // Open the dialog with the offer only after this click has been handled: its buttons then appear a moment later than the
+            // dialog, so that the player doesn't press one by accident.
             view.CallLater(() => OfferMore(context.Game, view, load.Biscuits), 0);
     }
 

@@ -28,8 +28,8 @@ public static class PetGardenAISubControllerExt
     }
 
     /// <summary>
-    /// Index of a free place in the lounge, or 0 if none is free. There are three: for the pets of the player's bear and of its partner,
-    /// and for the young pet.
+    /// Index of a free place in the lounge, or of the first place if all are taken. There are three: for the pets of the player's bear and
+    /// of its partner, and for the young pet.
     /// </summary>
     private static int FreePlace(GardenGame game)
     {

@@ -75,7 +75,7 @@ public static class QuestAISubControllerExt
     }
 
     /// <summary>
-    /// Removes a completed quest that the player hasn't claimed before the garden ended. Returns its rewards without the gold, which has no
+    /// Removes a completed quest that the player hadn't claimed when the garden ended. Returns its rewards without the gold, which has no
     /// value in other gardens.
     /// </summary>
     internal static LootChest[] TakeDone(GardenGame game, QuestManager quests)

@@ -11,7 +11,7 @@ public static class QuestExt
         _ => new(TermOf(quest.GetType()), quest.tgtProgress),
     };
 
-    /// <summary>The quest's rewards; empty if the quest was created by another version of the module that has set none.</summary>
+    /// <summary>The quest's rewards; empty if another version of the logic module created the quest without any.</summary>
     internal static LootChest[] Rewards(this Quest quest) => quest.rewardChoice?.rewards ?? [];
 
     public static string TermOf(Type kind) => "Quest/" + kind.Name[nameof(Quest).Length..];

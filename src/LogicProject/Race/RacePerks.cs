@@ -17,9 +17,7 @@ internal static class RacePerks
     internal static IEnumerable<RacePerkDef> Active(BaseGame game, LiveEventDef race) =>
         (race.racePerkDefs ?? []).Take(PiecesWorn(game, race));
 
-    /// <summary>
-    /// Converts the active perks to effects of clothes, such as faster walking, so that they are added to those of other clothes.
-    /// </summary>
+    /// <summary>The active perks in the form of clothes' effects, such as faster walking, so that both can be added up.</summary>
     internal static IEnumerable<LootChest> Effects(BaseGame game, LiveEventDef race) =>
         from perk in Active(game, race)
         from effect in helping.GetValueOrDefault(perk.racePerkType, [])

@@ -16,7 +16,7 @@ public static class SettingsGardenAISubControllerExt
     }
 
     /// <summary>
-    /// Asks the backend to change the name. The callback gets null on success, otherwise the localisation key of an error message.
+    /// Asks the backend to change the name. The callback gets null on success, or the localisation key of the reason for a refusal.
     /// </summary>
     public static void NameChange(this SettingsAISubController feature, string newName, Action<string?> doneAction)
     {

@@ -17,7 +17,7 @@ internal enum Uses { None = 0, EarningGarden = 1, Houses = 2, School = 4, Festiv
 /// </summary>
 internal static class OfferUse
 {
-    /// <summary>ID of the tea break that pays for an offer in the shop. One limit on tea breaks applies to all offers together.</summary>
+    /// <summary>ID of the tea break that pays for an offer in the shop. All offers share its limited number of uses.</summary>
     private const string TeaOffer = "ShopTea";
 
     internal static bool IsOfUse(this TolSpecialOffer offer, GardenGame game)

@@ -46,7 +46,7 @@ internal static class ShopOffers
         };
     }
 
-    /// <summary>Removes the stored data about ended limited offers, and about offers that can be bought again after a pause.</summary>
+    /// <summary>Removes the stored data about ended limited offers, and about offers whose pause after a purchase is over.</summary>
     private static void ForgetWhatIsOver(StoreManager store)
     {
         foreach (TolSpecialOfferStatus over in store.activeOffers.FindAll(static o => o.expireAt < ServerTime.Unix))

@@ -18,9 +18,7 @@ public static class DailyStreakGardenAISubControllerExt
     private static bool IsPageDue(DailyStreakGardenAISubController feature, GardenGame game) =>
         feature.isAdvancePopupPending || !feature.isBreakPopupShownThisSession && DailyStreak.IsBroken(game.dailyStreakManager);
 
-    /// <summary>
-    /// Opens the panel of the daily streak. If the panel still has to announce a new day, it also shows that day's gift.
-    /// </summary>
+    /// <summary>Opens the panel of the daily streak. If the panel still has to announce a new day, it also shows that day's gift.</summary>
     internal static void Open(GardenGame game, GardenGameView view)
     {
         DailyStreakGardenAISubController feature =

@@ -3,16 +3,16 @@ using System.Numerics;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Assigns the places at the back of the lounge, so that no visitor covers another. Visitors without a time limit take turns: each waits
-/// outside until a place is free, or until another visitor without a time limit has been there for a minute.
+/// Assigns the places at the back of the lounge, so that no visitor covers another. Most visitors without a time limit take turns: each
+/// waits outside until a place is free, or until another of them has been there for a minute.
 /// </summary>
 internal sealed class VisitorPlaces
 {
     private const double TurnSec = 60, PatienceSec = 1;
 
     /// <summary>
-    /// The visitor at each place, and the value of <see cref="now"/>, in seconds, when the visitor got it. Visitors without a time limit can
-    /// be sent away for another one. Index 0 is reserved for the guests of <see cref="GuestTable"/>.
+    /// The visitor at each place, the value of <see cref="now"/> when the visitor came, and whether another one may take the place. Index 0
+    /// is reserved for the guests of <see cref="GuestTable"/>.
     /// </summary>
     private readonly (long Unit, double Since, bool CanBeSentAway)[] places = new (long, double, bool)[GardenPlaces.Seats];
 
@@ -32,7 +32,7 @@ internal sealed class VisitorPlaces
     }
 
     /// <summary>
-    /// Whether a visitor with a time limit can come: a place is free, or its visitor has no time limit and can be sent away.
+    /// Whether a visitor can come without waiting for a turn: a place is free, or taken by a visitor who can be sent away.
     /// </summary>
     internal bool HasRoom(GardenGame game) => Next(game) is var place && (IsFree(game, place) || places[place].CanBeSentAway);
 
@@ -54,10 +54,7 @@ internal sealed class VisitorPlaces
         return true;
     }
 
-    /// <summary>
-    /// Gives the visitor a place and returns its position. If no place is free, sends away the visitor without a time limit who has been
-    /// there longest.
-    /// </summary>
+    /// <summary>Gives the visitor a place and returns its position. If another visitor is still there, sends that one away.</summary>
     internal Vector2 Take(GardenLogicContext context, Unit visitor, bool canBeSentAway)
     {
         int place = Next(context.Game);
@@ -68,8 +65,7 @@ internal sealed class VisitorPlaces
     }
 
     /// <summary>
-    /// Index of the free place nearest to the door. If none is free, the place of the visitor without a time limit who has been there
-    /// longest.
+    /// Index of the free place nearest to the door. If none is free, the place whose visitor can be sent away and has been there longest.
     /// </summary>
     private int Next(GardenGame game)
     {

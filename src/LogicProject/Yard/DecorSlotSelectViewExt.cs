@@ -8,8 +8,8 @@ namespace Tolvane.Merrowdale.View;
 public static class DecorSlotSelectViewExt
 {
     /// <summary>
-    /// If a place's y position, in world units from the yard's upper edge, is below <see cref="LowerHalf"/>, the panel opens at the top of
-    /// the screen, so that it doesn't cover the place. <see cref="BelowCounters"/> is the panel's offset from the top, in canvas units.
+    /// For places below <see cref="LowerHalf"/>, in world units from the yard's upper edge, the panel opens at the top of the screen, so
+    /// that it doesn't cover them. <see cref="BelowCounters"/> is its offset there, in canvas units.
     /// </summary>
     private const float LowerHalf = -4.3f, BelowCounters = -200;
 

@@ -56,7 +56,7 @@ internal static class Stroll
         return (foot + new Vector2(GlobalRandom.Range(0, 2) == 0 ? -side : side, -InFront), foot.X);
     }
 
-    /// <summary>Whether a price sign would cover a visitor at this spot. Each sign is close to the decor whose price it shows.</summary>
+    /// <summary>Whether a price sign would cover a visitor at this spot. Each sign is close to the place to which it belongs.</summary>
     private static bool IsBehindPrice(YardGame game, YardView yard, Vector2 spot)
     {
         foreach (LootChoice step in game.decorUpgradeChoices ?? [])

@@ -6,8 +6,8 @@ using Tolvane;
 namespace Merrowdale.Checks;
 
 /// <summary>
-/// Finds missing assets that a template refers to. Some of their names are in no table, because the content build derives them. For
-/// example, a crop's sprites are named after the crop.
+/// Finds missing assets that a record of the game data refers to. Some of their names are in no table, because the content build derives
+/// them. For example, a crop's sprites are named after the crop.
 /// </summary>
 internal static class DerivedAssetCheck
 {

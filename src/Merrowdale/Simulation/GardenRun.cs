@@ -51,7 +51,7 @@ internal sealed class GardenRun
 
     internal GardenGameAI Ai => Modes.gardenGameAI;
 
-    /// <summary>The simulated player sends requests through these three views, as the buttons on the screen do for a real player.</summary>
+    /// <summary>Simulated players and tests send requests through these three views, as the buttons on the screen do.</summary>
     internal GardenGameView Garden { get; private set; } = null!;
 
     internal YardGameView Yard { get; private set; } = null!;

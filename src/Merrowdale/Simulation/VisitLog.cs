@@ -7,8 +7,8 @@ using Tolvane.Merrowdale.Template;
 namespace Merrowdale.Simulation;
 
 /// <summary>
-/// What a visit brought: quests, purchases in the garden, gems, and the longest time in seconds for which the player couldn't afford what
-/// the garden's upgrade button offered.
+/// What a visit brought: quests, purchases in the garden, gems, and the longest time in seconds for which the player couldn't afford the
+/// next upgrade.
 /// </summary>
 internal sealed record VisitEntry(int Day, int Quests, int Bought, double Gems, double TooDearSec);
 

@@ -10,7 +10,7 @@ public sealed class ButtonTests : IDisposable
     public void Dispose() => Scenes.Clear();
 
     /// <summary>
-    /// A disabled button is gray. Once the button and its parent are active again, it must be gray only if a rule says so.
+    /// A disabled button is gray. Once it is enabled and its parent is active again, it must be gray only if a rule says so.
     /// </summary>
     [Fact]
     public void Gray_by_a_rule_stays_gray_however_the_button_is_switched_off_and_on()

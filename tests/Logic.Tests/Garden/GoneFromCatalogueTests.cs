@@ -54,7 +54,7 @@ public sealed class GoneFromCatalogueTests : IDisposable
         Assert.Equal((3, 0), (vacant.staffChoice!.Length, vacant.unitsManager.units.Count));
         Assert.All(ids[1..], id => Assert.NotEmpty(run.Game.floorManager.GetFloor(id)!.unitsManager.units));
         Assert.Empty(run.Game.floorManager.GetFloor("CropOfYore")!.unitsManager.units);
-        // Once the player has chosen a new gardener, the vacant floor has the number of gardeners that was saved.
+        // Once the player has chosen a new gardener, the vacant floor has as many gardeners as in the save.
         player.Play();
         Assert.Equal(vacant.staffCount, vacant.unitsManager.units.Count);
     }

@@ -58,7 +58,7 @@ public class SecretWordTests
         Assert.False(SecretWords.AnyOut(game));
     }
 
-    /// <summary>Only the rules that sent a letter know what it contains.</summary>
+    /// <summary>Mail that another logic module has sent must not expire: only that module knows its contents.</summary>
     [Fact]
     public void A_letter_of_other_rules_waits_for_them_however_old_it_is()
     {

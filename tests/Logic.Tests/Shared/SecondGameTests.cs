@@ -48,8 +48,7 @@ public sealed class SecondGameTests : IDisposable
     }
 
     /// <summary>
-    /// Simulates several visits of the player to the game and returns the final save. <paramref name="isSaved"/>: save and load the game
-    /// after each visit.
+    /// Simulates several visits of a player and returns the final save. <paramref name="isSaved"/>: save and load the game after each.
     /// </summary>
     private static string Play(bool isSaved)
     {

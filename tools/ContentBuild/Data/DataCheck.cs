@@ -50,8 +50,8 @@ internal sealed class DataCheck(string source)
             }
             catch (InvalidDataException e)
             {
-                // This error has no id by which the source line could be found. Name the model's file in content/gamedata, or only the
-                // model if there is no such file.
+                // This error has no id by which the source line could be found, so name the model's file in content/gamedata. Models
+                // without a file there are made from tables.
                 string written = $"gamedata/{model.GetType().Name}.json";
                 bool isWritten = File.Exists(Path.Combine(source, written));
                 throw new ContentException($"{(isWritten ? "content/" + written : "made from content/balance: " + model.GetType().Name)}: {e.Message}");

@@ -7,7 +7,7 @@ public partial class TolAssetBundle
 {
     private const float LeastWaitForUnload = 0.25f;
 
-    /// <summary>Whether to unload packs that are no longer drawn. The module waits until <see cref="secTillNextUnload"/> is 0.</summary>
+    /// <summary>Whether the logic module should unload unused packs as soon as <see cref="secTillNextUnload"/> reaches 0.</summary>
     public static bool isResourceUnloadRequested { get; set; }
 
     public static float secTillNextUnload { get; set; }

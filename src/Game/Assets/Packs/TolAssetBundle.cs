@@ -156,8 +156,8 @@ public partial class TolAssetBundle : Component
     }
 
     /// <summary>
-    /// Returns a function that opens the newest intact copy of a pack, downloaded or shipped; null if the pack has no copy. The function
-    /// can run on any thread.
+    /// Returns a function that opens the newest intact copy of a pack, downloaded or shipped; null if there is none. The function can run
+    /// on any thread.
     /// </summary>
     private static Func<PicturePack?>? FindCopy(string name, bool isIgnoreError)
     {

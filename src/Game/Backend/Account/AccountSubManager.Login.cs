@@ -149,7 +149,8 @@ public partial class AccountSubManager
     }.Show();
 
     /// <summary>
-    /// Uses the account's recovery key to replace a password that the backend rejects. If that fails, the save moves to a new account.
+    /// Uses the account's recovery key to replace a password that the backend rejects, as it may after losing its data. If that fails, the
+    /// save moves to a new account.
     /// </summary>
     private IEnumerator SignInByRecoveryKey(TolAuthClient account)
     {

@@ -15,7 +15,7 @@ public class HotfixSubManager : MetaSubManager
 
     private const string Url = "gamedata/" + DLL_PATH, SignatureUrl = Url + ModuleSignature.Ending;
 
-    /// <summary>Path and checksum of the loaded module, which stays loaded when the game restarts within the same process.</summary>
+    /// <summary>Path and checksum of the loaded module. A restart within the process doesn't load the same module again.</summary>
     private static string? loadedPath, loadedChecksum;
 
     /// <summary>

@@ -57,8 +57,8 @@ internal static class LocalSaves
 
     /// <summary>
     /// Serializes the document now and writes it in the background; <see cref="WaitForWrites"/> waits for the write.
-    /// <paramref name="playedAt"/> is the time of the player's last input. If it is null, changes don't count as the player's and get no
-    /// write ID.
+    /// <paramref name="playedAt"/> is the time of the player's last input; null if the player has changed nothing. The save then gets no
+    /// new write ID.
     /// </summary>
     internal static void Save(dbPlayer document, string run = "", DateTimeOffset? playedAt = null)
     {
@@ -98,8 +98,8 @@ internal static class LocalSaves
     }
 
     /// <summary>
-    /// Returns the save to send to the backend: the last one whose write to the disk has ended, or the loaded one before the first write.
-    /// If a save were sent earlier, a crash could leave an older one on the disk than on the backend.
+    /// Returns the save to send to the backend: that of the last finished write, even if it failed, or the loaded one before the first.
+    /// If a save were sent before it is written, a crash could leave an older one on the disk than on the backend.
     /// </summary>
     internal static Copy GetCopyToSend(dbPlayer document) =>
         lastWritten is { } copy && copy.Pid == document.pid ? copy : new Copy(document, SerializerUtil.SerializeToBytes(document));
@@ -214,9 +214,7 @@ internal static class LocalSaves
             .Select(static garden => garden.Key),
     ];
 
-    /// <summary>
-    /// Copies a save to another account. The JSON is changed directly, to keep fields that only a newer version of the game knows.
-    /// </summary>
+    /// <summary>Copies a save to another account. The JSON is changed directly, so that everything else in it stays as it is.</summary>
     internal static void CopyToAccount(string from, string to)
     {
         JsonNode? document = SafeFile.Read(PathOf(from), static content => SerializerUtil.ParseGarden(content), out _);

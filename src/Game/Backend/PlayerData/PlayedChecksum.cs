@@ -33,8 +33,8 @@ internal static class PlayedChecksum
 
     internal static ulong Of(ReadOnlySpan<byte> save)
     {
-        // Copy all tokens to one buffer first: hashing one long text is much faster than hashing thousands of short ones. Each token gets
-        // an extra byte for its type, which at most doubles the length.
+        // Copy the tokens that count to one buffer first: hashing one long text is much faster than hashing thousands of short ones. Each
+        // token gets an extra byte for its type, which at most doubles the length.
         byte[] kept = ArrayPool<byte>.Shared.Rent(save.Length * 2);
         int length = 0;
         var reader = new Utf8JsonReader(save, new JsonReaderOptions { MaxDepth = SerializerUtil.MaxDepth });

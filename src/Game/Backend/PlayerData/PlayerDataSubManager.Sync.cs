@@ -188,8 +188,8 @@ public partial class PlayerDataSubManager
             RefuseNewer();
             yield break;
         }
-        // An older save than the backend's means that the player has restored an old file, unless another computer uses this backend or the
-        // game has loaded a backup.
+        // A save older than the backend's was probably put back by the player, unless other computers use this backend or the game itself
+        // has loaded a backup (isRestored).
         bool isOlderRestored = TolRestAPI.isBackendOwn && !isRestored;
         if (GetDbPlayer() is not { } ours || ours.lineage.IsPartOf(theirs.lineage) && !isOlderRestored)
         {

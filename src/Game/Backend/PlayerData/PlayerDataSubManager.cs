@@ -63,9 +63,7 @@ public partial class PlayerDataSubManager : MetaSubManager
             ? document
             : null;
 
-    /// <summary>
-    /// Time of the player's last input. Null if the latest changes don't count as the player's, for example after a minute without input.
-    /// </summary>
+    /// <summary>Time of the player's last input; null while the garden changes only by itself, as after a minute without input.</summary>
     private DateTimeOffset? PlayedAt
     {
         get

@@ -16,7 +16,7 @@ public class SaveLineage
 
     private const char Separator = '/';
 
-    /// <summary>Write IDs as "run/number", the latest last.</summary>
+    /// <summary>The last write of each run of the game, as "run ID/number". The latest write is at the end.</summary>
     public List<string> writes = [];
 
     /// <summary>Checksum of the save at its latest write, see <see cref="PlayedChecksum"/>.</summary>

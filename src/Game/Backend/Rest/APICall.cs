@@ -33,7 +33,7 @@ public sealed class APICall(string functionName, Dictionary<string, object?>? pa
     /// <summary>Whether to send the save's version number along, and take over the one in the reply.</summary>
     public bool isTollock { get; init; }
 
-    /// <summary>The call fails only after more retries than this have failed. Below 1, there is no limit.</summary>
+    /// <summary>The call fails after this many retries or a few more. Below 1, it is retried without limit.</summary>
     public int maxRetryTimes { get; init; } = -1;
 
     public float minTimeout { get; init; }

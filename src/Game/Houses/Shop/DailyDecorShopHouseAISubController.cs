@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Replaces the offers of the daily decor shop each day, but not while the shop is open.</summary>
+/// <summary>Replaces the offers of the daily decor shop each day. While the shop is open, its panel does this.</summary>
 public class DailyDecorShopHouseAISubController : HouseAISubController
 {
     public bool isOverlayOpen, purchaseInProgress;

@@ -6,8 +6,8 @@ namespace Tolvane.Merrowdale.View;
 
 /// <summary>
 /// Fits the camera to the shape of the window. The layout is designed for <see cref="Canvas.ReferenceSize"/>: in a narrower window, the
-/// camera zooms out, so that the full width stays visible, and in a wider one it zooms in. The camera's object is scaled with the
-/// visible area, so that its child objects at the edges of the screen stay there.
+/// camera zooms out, so that the full width stays visible, and in a wider one it can zoom in. The camera's object is scaled with
+/// the visible area, so that its child objects at the edges of the screen stay there.
 /// </summary>
 public class CameraFitWidth : WindowFit
 {

@@ -38,7 +38,7 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
     /// </summary>
     public void Continue(T? running) => active = running;
 
-    /// <summary>Returns the running event. While two events overlap, the same one is returned until it ends.</summary>
+    /// <summary>Returns the active event. It stays active until its end, even if another event starts before that.</summary>
     public T? GetActive()
     {
         long now = ServerTime.Unix;

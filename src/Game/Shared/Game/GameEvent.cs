@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
 /// The subscribers of one event of a model or a view, called in the order of subscription. An exception in one of them is logged, and the
-/// others are still called. Subscribing twice has no effect.
+/// others are still called. Subscribing again has no effect.
 /// </summary>
 [NotStored, RuntimeOnly]
 public struct GameEvent<T> where T : class

@@ -70,7 +70,7 @@ public class LootResult(LootChest original, LootChest[] expandedLoots)
     public LootChest[] expandedLoots = expandedLoots;
 }
 
-/// <summary>A reward that replaced another one, which is kept with it. In a save, it is stored as a plain LootChest.</summary>
+/// <summary>A reward, together with the one that it replaced. In a save, it is stored as a plain LootChest.</summary>
 [NotStored]
 public class LootChestConverted(LootChest newChest, LootChest originalChest) : LootChest(newChest)
 {

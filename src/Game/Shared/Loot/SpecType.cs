@@ -83,7 +83,7 @@ public enum SpecType
     PERK_START = 8500,
     PERK_END = 12500,
 
-    // Perks that the player buys for one garden. They are lost when the garden ends.
+    // Perks that the player buys for one garden.
     PERK_INSTANCE_START = 8501,
     PERK_ABSTRACT_START = 8601,
     Perk_Major_Abstract = 8602,

@@ -90,8 +90,8 @@ public class SpeechLabel : Component
     }
 
     /// <summary>
-    /// Places the bubble above the speaker or, if the resource counters leave no room there, beside the speaker, on the side closer to the
-    /// middle of the screen.
+    /// Places the bubble above the speaker or, if the resource counters leave no room there, beside the speaker, towards the middle of
+    /// the house.
     /// </summary>
     private void StandBy(Vector3 feet)
     {

@@ -18,7 +18,7 @@ public class UnitStateCarryCrop(string cropTemplateId, LootChest value) : UnitSt
 {
     public string cropTemplateId = cropTemplateId;
 
-    /// <summary>The coins that each basket is worth.</summary>
+    /// <summary>The gold that each basket is worth.</summary>
     public LootChest value = value;
     public int baskets = 1;
 }

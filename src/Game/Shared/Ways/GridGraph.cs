@@ -4,7 +4,7 @@ using Lantern;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// The navigation grid of a mode, centered on the object that has this component. Paths are found by A*. Each search reads the obstacles
+/// The navigation grid of a mode, centred on the object that has this component. Paths are found by A*. Each search reads the obstacles
 /// again, so that furniture can be moved at any time.
 /// </summary>
 public sealed class GridGraph : Component

@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Shows what an offer contains. Items for the cooking school can have an info button, and a badge if the player has never had them.
+/// Shows what an offer contains. For items of the cooking school, there can be an info button, and a badge if one is new to the player.
 /// </summary>
 public class StoreItemInfoMerge : StoreItemInfo
 {

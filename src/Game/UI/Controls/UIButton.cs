@@ -10,7 +10,7 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
     public Label? buttonText;
     public Graphic? buttonGraphic;
 
-    /// <summary>Whether the button still raises onPress while Interactable is false. It never does while buttonState is Disabled.</summary>
+    /// <summary>Whether the button still raises onPress if Interactable is set to false directly, not through buttonState.</summary>
     public bool triggerOnNonInteractable;
 
     /// <summary>

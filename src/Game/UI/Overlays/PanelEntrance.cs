@@ -24,7 +24,7 @@ public class PanelEntrance : Component
     /// <summary>Height of the resource counters at the top of the screen, and of the ribbon above a panel, in canvas units.</summary>
     private const float Purse = 112, Ribbon = 64;
 
-    /// <summary>Total height to keep free above and below a shortened panel, in canvas units.</summary>
+    /// <summary>Height that a shortened panel leaves free besides the resource counters and the news banner, in canvas units.</summary>
     private const float Foot = 24;
 
     public Transform? panel;

@@ -135,7 +135,7 @@ public class UIOverlay : Component, IUnloadable
 
     protected override void Destroyed()
     {
-        // Remove this panel from the overlay stack first: if OnUnload closes another panel, the stack updates all panels that it contains.
+        // Remove this panel from the overlay stack first: otherwise the stack would still update it if OnUnload closes another panel.
         onDestroy?.Invoke(this);
         OnUnload();
     }

@@ -14,8 +14,8 @@ public class UIToggle : UIButton
     public TextStyle? onStyle, offStyle;
 
     /// <summary>
-    /// Raised when a value is set, by default even if the toggle already has it: onValueEdited before the value changes, onValueChanged
-    /// afterwards.
+    /// onValueEdited is raised before a value is set. onValueChanged is raised afterwards, by default even if the toggle already had the
+    /// value.
     /// </summary>
     public readonly Signal<bool> onValueChanged = new(), onValueEdited = new();
 

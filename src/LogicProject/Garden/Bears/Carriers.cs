@@ -66,7 +66,7 @@ internal sealed class Carriers
             left = unit.ai.GetDataStoreValue(PickedAt, double.MinValue) + tripSec - now;
         if (trip.Carrier == unit.instanceId)
         {
-            // If the carrier was held up on the ladder, add the value of the harvests that it missed to the floor's next baskets.
+            // If the carrier was held up on the ladder, the floor's next trip also brings the value of the harvests that it missed.
             double missed = Math.Clamp(-left, 0, trip.SecHeldUp) / (tripSec + income.HarvestSec(unit.roomTemplateId!));
             trip.Worth += income.Delivery(unit.roomTemplateId!) * missed;
             trip.Carrier = 0;

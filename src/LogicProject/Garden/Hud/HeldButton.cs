@@ -23,10 +23,8 @@ internal static class HeldButton
 
     internal static bool IsResting => Clock.Time < restUntil;
 
-    /// <summary>
-    /// Called when a press starts. Ends the pause at a star, so that the press buys at once. Only the large upgrade button passes itself as
-    /// <paramref name="chooser"/>.
-    /// </summary>
+    /// <summary>Called when a press starts. It buys at once, even if the previous press has just reached a star.</summary>
+    /// <param name="chooser">The large upgrade button; null if the pressed button buys levels for one floor only.</param>
     internal static void Press(UI.UIButton? chooser = null) => (button, restUntil, toldAt) = (chooser, 0, double.MinValue);
 
     internal static void RestAtStar() => restUntil = Clock.Time + StarRestSec;

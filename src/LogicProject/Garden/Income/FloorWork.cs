@@ -6,7 +6,7 @@ internal struct FloorWork
     internal CropFloorDef Def;
     internal Floor Floor;
 
-    /// <summary>The floor's index in the tower. Crop floors start at 1, since 0 is the lounge.</summary>
+    /// <summary>The floor's index in the garden, from the bottom: 0 is the lounge, 1 the first crop floor.</summary>
     internal int Index;
 
     internal int Staff;

@@ -59,8 +59,8 @@ internal sealed partial class GardenIncome
     internal void Invalidate() => isStale = true;
 
     /// <summary>
-    /// Invalidates the income if its bonuses from the gear and clothes of the player's bears may have changed. Called a few times a second,
-    /// so that the many methods that change what the bears wear needn't call it.
+    /// Invalidates the income if the bonuses from the gear and clothes of the player's bears may have changed. Called a few times a second,
+    /// because many methods change what the bears wear.
     /// </summary>
     internal void FollowWearables()
     {

@@ -7,9 +7,9 @@ namespace Tolvane.Merrowdale.View;
 public static class UIGardenPerksViewExt
 {
     /// <summary>
-    /// Heights in pixels: a row with its gap, the frame around the list, the panel with an empty list, the tallest panel, and the part with
-    /// the keepsakes. `Empty` must differ from every height that is possible with a list: in a wide window, a panel with a long list is
-    /// wider, and it gets narrow again only when its height changes.
+    /// Heights in canvas units: a row with its gap, the frame around the list, the panel with an empty list, the tallest panel, and the
+    /// part with the keepsakes. `Empty` must differ from every height that is possible with a list: in a wide window, a panel with a long
+    /// list is wider, and it gets narrow again only when its height changes.
     /// </summary>
     private const float Row = 190, Around = 398, Empty = 990, Most = 1440, Kept = 242;
 

@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.Balance;
 
 /// <summary>
 /// A row of the quest table. GardenId names the garden that has the quest. It is "*" for all gardens without quests of their own, and empty
-/// for general quests, which come after all others and repeat endlessly.
+/// for general quests, which take turns wherever a garden has no other quest.
 /// </summary>
 internal sealed record QuestRow(string GardenId, int Order, string Kind, string CropId, int Target, double RewardSec, int Gems, int Hearts)
 {
@@ -16,8 +16,8 @@ internal sealed record QuestRow(string GardenId, int Order, string Kind, string 
     private static readonly QuestRow[] rotation = [.. all.Where(r => r.GardenId == "").OrderBy(r => r.Order)];
 
     /// <summary>
-    /// The garden's quest at this position, counted from 1. After the garden's own quests, the general ones repeat. Once the player has
-    /// finished all chapters, there are only general ones.
+    /// The garden's quest at this position, counted from 1; a general one if the garden has none there. Once the player has finished all
+    /// chapters, there are only general ones.
     /// </summary>
     internal static QuestRow For(string gardenId, int place, bool isFirstRound)
     {

@@ -49,7 +49,7 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
     internal void Follow(TGame game, BaseGameView? view)
     {
         // Wait while the player is away or busy with a panel. Also wait if there is no view: the houses have none while the player is in an
-        // event's tower.
+        // event's garden.
         if (HasScreen && (view == null || EventPayouts.KeepsBusy(game, view)))
             return;
         string? current = Current(game), next = Next(game);

@@ -11,8 +11,7 @@ public static class ItemBoxMultiViewExt
     private const int FlyingOrder = 27;
 
     /// <summary>
-    /// Minimum time between two sparkles on the till. In a busy garden, tips come so often that a sparkle for each would hide Mama Bear,
-    /// who stands behind it.
+    /// Minimum time between two sparkles on the till. In a busy garden, tips come so often that a sparkle for each would hide Mama Bear.
     /// </summary>
     private const double GlitterPauseSec = 6;
 

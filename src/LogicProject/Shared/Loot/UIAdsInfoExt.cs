@@ -15,7 +15,7 @@ public static class UIAdsInfoExt
         OnWaiting(game, gameView, info);
     }
 
-    /// <summary>Updates the time until the next tea break.</summary>
+    /// <summary>Updates the cost button, which shows the time until the next tea break.</summary>
     public static void OnWaiting(BaseGame game, BaseGameView? gameView, UIAdsInfo info) =>
         info.GetComponent<UICostButton>()?.Refresh(game, gameView);
 }

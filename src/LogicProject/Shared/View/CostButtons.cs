@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Sets up buttons between which the player chooses, such as a free reward or a larger one for gems.</summary>
+/// <summary>Sets up buttons that offer a choice, such as a free reward or a larger one for gems.</summary>
 internal static class CostButtons
 {
     /// <summary>Sets the button's price and text. The text can show <paramref name="factor"/>, by which the reward is multiplied.</summary>

@@ -9,7 +9,7 @@ namespace Tolvane.Merrowdale.View;
 /// </summary>
 internal static class EventRoom
 {
-    /// <param name="isDreamt">Whether the room also shows the pieces that the player doesn't own, except while one is previewed.</param>
+    /// <param name="isDreamt">Whether pieces that the player lacks are shown in full, not as outlines, while none is previewed.</param>
     internal static void Show(EventRoomPanel panel, string houseTemplateId, Func<string, bool> isOwned, Action<string> buy,
         bool isDreamt = false)
     {

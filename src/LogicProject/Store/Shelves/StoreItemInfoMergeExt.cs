@@ -7,8 +7,7 @@ public static class StoreItemInfoMergeExt
     {
         // Offers that have a description show it instead of icons for their goods.
         LootChest[] goods = info.Offer is { desc.term: null, buy: { } all } ? all : [];
-        // Show the icons only if there are several goods. The variant of this view that has just an info button, and no icons, is always
-        // shown.
+        // Hide this view if its icons would show only a single item. The variant without icons, which has just an info button, stays.
         info.GameObject.SetActive(info.rewardInfo == null || goods.Length > 1);
         info.buttonInfo?.GameObject.SetActive(ItemOf(info) != null);
         info.anchorAlert?.AddOrRemoveChild(

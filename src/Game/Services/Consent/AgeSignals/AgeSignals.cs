@@ -34,13 +34,13 @@ public abstract class AgeSignalsOp
     }
 }
 
-/// <summary>The store's answer to whether the game may request the player's age.</summary>
+/// <summary>A request for permission to ask for the player's age, with the store's answer.</summary>
 public sealed class TolAgeSignalsAccessOp : AgeSignalsOp
 {
     public TolAgeSignalsStatus Status { get; set; }
 }
 
-/// <summary>The player's age range, as returned by the store. A limit that the store doesn't know is -1.</summary>
+/// <summary>A request for the player's age range, with the store's answer. A limit that the store doesn't know is -1.</summary>
 public sealed class TolAgeSignalsCheckOp : AgeSignalsOp
 {
     private const int OfAge = 18;
