@@ -28,7 +28,10 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
     private float turnedFrom, turned;
     private double turnedAt;
 
-    /// <summary>Scroll position that the drag would have reached if there were no bounds.</summary>
+    /// <summary>
+    /// Scroll position that the drag would have reached if there were no bounds. If the game scrolls during a drag, the drag goes on from
+    /// there.
+    /// </summary>
     private float heldAt;
 
     public bool Follows(Vector2 way) => way.Y != 0 && garden != null && !IsTallerThanHouse;

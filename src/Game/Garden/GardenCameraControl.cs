@@ -87,7 +87,7 @@ public partial class GardenCameraControl : CameraControl
         // The callback may start the next scroll, so set no fields after it.
         if (tweenTime == 0 || MathF.Abs(position - ScrollPosition) < Near)
         {
-            ScrollPosition = position;
+            ScrollPosition = heldAt = position;
             doneCallback?.Invoke();
             return;
         }
@@ -252,7 +252,7 @@ public partial class GardenCameraControl : CameraControl
             ScrollPosition = from + (to - from) * easeType.At(at / time);
             yield return null;
         }
-        ScrollPosition = to;
+        ScrollPosition = heldAt = to;
         (m_ScrollCoroutine, IsScrolling) = (null, false);
         done?.Invoke();
     }

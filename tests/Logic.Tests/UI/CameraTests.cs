@@ -105,6 +105,24 @@ public class CameraTests
         Scenes.Clear();
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.3f)]
+    public void A_drag_goes_on_from_where_the_game_has_scrolled_meanwhile(float sec)
+    {
+        GardenCameraControl eye = BeforeHouse(60);
+        Wait(1);
+        ScrollSteadily(2, frames: 10);
+        float before = eye.ScrollPosition + 10;
+        eye.ScrollTo(before, tweenTime: sec);
+        Wait(1);
+        ScrollSteadily(2, frames: 10);
+        Assert.Equal(before + 2 * 10 * 0.02f, eye.ScrollPosition, 0.05f);
+        InputState.Post(new InputEvent(InputKind.Up, InputState.Position));
+        Wait(1);
+        Scenes.Clear();
+    }
+
     /// <summary>
     /// A house that fits on the screen doesn't scroll. If the camera glided, each press would stop it instead of reaching a button.
     /// </summary>
