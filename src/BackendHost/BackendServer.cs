@@ -101,8 +101,8 @@ public sealed class BackendServer : IAsyncDisposable
     }
 
     /// <summary>
-    /// Runs one call at a time for each client address and queues its further calls in order of arrival. Downloads, and calls from this
-    /// machine, are not limited.
+    /// Runs two calls at a time for each client address and queues its further calls in order of arrival. With only one, an upload that
+    /// breaks off would delay the next call by minutes. Downloads, and calls from this machine, are not limited.
     /// </summary>
     private static RateLimitPartition<string> LimitCalls(HttpContext context)
     {
@@ -117,7 +117,7 @@ public sealed class BackendServer : IAsyncDisposable
         // A household gets a whole /64 network of IPv6 addresses, so only the first 8 bytes identify it. IPv4 addresses have 4 bytes.
         string client = Convert.ToHexString([.. address.GetAddressBytes().Take(8)]);
         return RateLimitPartition.GetConcurrencyLimiter(client,
-            static _ => new ConcurrencyLimiterOptions { PermitLimit = 1, QueueLimit = MostWaiting });
+            static _ => new ConcurrencyLimiterOptions { PermitLimit = 2, QueueLimit = MostWaiting });
     }
 
     /// <summary>
