@@ -78,14 +78,11 @@ internal static partial class StartupFailure
     /// </summary>
     private static string TextOfEnd()
     {
-        try
-        {
-            return Text("Save/Ended", language: null) ?? "";
-        }
-        catch (Exception)
-        {
-            return "The game had to close.";
-        }
+        string? text = null;
+        try { text = Text("Save/Ended", language: null); }
+        catch (Exception) { /* The code that reads the texts is missing, too. */ }
+        return text
+            ?? "The game had to close.\nIf it happens again, unpack the game afresh.\nYour garden is kept elsewhere and stays as it is.";
     }
 
     /// <summary>
