@@ -100,6 +100,7 @@ internal sealed class Database : IDisposable
     /// </summary>
     internal bool Recover(SqliteException error)
     {
+        // The DataSource of an open database in memory is empty. It has no file that could be at fault.
         if (!IsFileError(error) || connection.DataSource.Length == 0)
             return false;
         if (!IsDamage(error) && IsTooLargeForMemory)
