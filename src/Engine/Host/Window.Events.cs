@@ -1,0 +1,197 @@
+using System.Numerics;
+using SDL;
+using static SDL.SDL3;
+
+namespace Lantern;
+
+/// <summary>Translates the system's messages into the player's input, and switches text input on and off.</summary>
+public sealed unsafe partial class Window
+{
+    /// <summary>The pointer's position after it has left the window: nothing can be hit there.</summary>
+    private static readonly Vector2 outside = new(-100_000);
+
+    /// <summary>
+    /// A click that follows a release within this time, in nanoseconds, is a duplicate: no finger is that fast. Some window managers pass a
+    /// very quick click on twice, and the player would buy two levels instead of one.
+    /// </summary>
+    private const ulong EchoNs = 20_000_000;
+
+    /// <summary>
+    /// A click within this time after the window has received the focus, in nanoseconds, is taken for the click that gave it the focus.
+    /// Such a click has no effect on controls that cost the player something.
+    /// </summary>
+    private const ulong ArrivalNs = 100_000_000;
+
+    /// <summary>
+    /// Nanoseconds for which text from an interrupted IME composition is ignored. The text field has already kept the composed text.
+    /// </summary>
+    private const ulong LateDraftNs = 100_000_000;
+
+    private SDL_MouseButtonEvent letGo;
+    private ulong focusedAt, interruptedAt;
+    private bool isEcho, takesText;
+
+    /// <summary>Reads the system's messages and posts the player's input.</summary>
+    public void ReadEvents()
+    {
+        SDL_Event e;
+        while (SDL_PollEvent(&e))
+        {
+            switch (e.Type)
+            {
+                case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                    IsCloseRequested = true;
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                    Size = ReadSize();
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                    (IsFocused, focusedAt) = (true, e.window.timestamp);
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                    IsFocused = false;
+                    // When the window loses the focus, keep the composed text in the field: the input method may commit it, drop it or
+                    // send nothing.
+                    if (InputState.Draft is not "" and var draft)
+                    {
+                        InterruptDraft();
+                        InputState.Post(new InputEvent(InputKind.Text, InputState.Position, Text: draft));
+                    }
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_HIDDEN:
+                    IsMinimized = !isHidden;
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_SHOWN
+                    or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
+                    IsMinimized = false;
+                    break;
+                case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                    InputState.Post(new InputEvent(InputKind.Move, ToPixels(e.motion.x, e.motion.y)));
+                    break;
+                // Move the pointer outside, so that the last control under it loses its highlight. Not while a button is held: a drag may
+                // leave the window and come back.
+                case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when !InputState.IsHeld(0):
+                    InputState.Post(new InputEvent(InputKind.Move, outside));
+                    break;
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when isEcho = IsEcho(e.button):
+                    break;
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
+                    InputState.Post(new InputEvent(InputKind.Down, ToPixels(e.button.x, e.button.y), e.button.button - 1,
+                        IsArrival: e.button.timestamp - focusedAt < ArrivalNs));
+                    break;
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
+                    letGo = e.button;
+                    InputState.Post(new InputEvent(InputKind.Up, ToPixels(e.button.x, e.button.y), e.button.button - 1));
+                    break;
+                case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                    InputState.Post(new InputEvent(InputKind.Wheel, ToPixels(e.wheel.mouse_x, e.wheel.mouse_y),
+                        Wheel: new Vector2(e.wheel.x, e.wheel.y)));
+                    break;
+                case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                    if ((IsCommand(e.key.mod) ? CommandOf(e.key.key) : KeyOf(e.key.key)) is var key and not Key.None
+                        && !(e.key.repeat && IsAnswer(key)))
+                        InputState.Post(new InputEvent(InputKind.Key, InputState.Position, Key: key, IsRepeat: e.key.repeat));
+                    break;
+                case SDL_EventType.SDL_EVENT_TEXT_INPUT or SDL_EventType.SDL_EVENT_TEXT_EDITING
+                    when !takesText || e.common.timestamp < interruptedAt + LateDraftNs:
+                    break;
+                case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                    InputState.Post(new InputEvent(InputKind.Text, InputState.Position,
+                        Text: System.Runtime.InteropServices.Marshal.PtrToStringUTF8((nint)e.text.text)));
+                    break;
+                case SDL_EventType.SDL_EVENT_TEXT_EDITING:
+                    InputState.Post(new InputEvent(InputKind.Draft, InputState.Position,
+                        Text: System.Runtime.InteropServices.Marshal.PtrToStringUTF8((nint)e.edit.text) ?? ""));
+                    break;
+            }
+        }
+        // Stop text input only now that all events have been read: after a slow frame, they may include the late text of an interrupted IME
+        // composition.
+        if (!takesText && SDL_TextInputActive(window) && SDL_GetTicksNS() > interruptedAt + LateDraftNs)
+            SDL_StopTextInput(window);
+    }
+
+    /// <summary>
+    /// Whether a click is a duplicate: it follows the last release immediately and at the same place. The next click after a duplicate
+    /// always counts.
+    /// </summary>
+    private bool IsEcho(in SDL_MouseButtonEvent down) =>
+        !isEcho && down.timestamp - letGo.timestamp < EchoNs && (down.button, down.x, down.y) == (letGo.button, letGo.x, letGo.y);
+
+    /// <summary>Switches text input on or off. An IME composition ends in both cases, and the text field keeps the composed text.</summary>
+    public void SetTextInput(bool isOn)
+    {
+        bool isInterrupted = InputState.Draft != "";
+        if (isInterrupted)
+            InterruptDraft();
+        SDL_StopTextInput(window);
+        // On X11, restart text input after an interrupted composition even if isOn is false, and let ReadEvents stop it later: otherwise
+        // the first key in the next field wouldn't be composed.
+        if (isOn || isInterrupted && OperatingSystem.IsLinux())
+            SDL_StartTextInput(window);
+        takesText = isOn;
+    }
+
+    private void InterruptDraft() => (InputState.Draft, interruptedAt) = ("", SDL_GetTicksNS());
+
+    /// <summary>
+    /// Tells input methods where the caret is, so that they show their candidates beside it. The parameters are the caret's lower left and
+    /// upper right corners in pixels.
+    /// </summary>
+    public void ShowCaret(Vector2 min, Vector2 max)
+    {
+        float density = SDL_GetWindowPixelDensity(window);
+        (Vector2 corner, Vector2 size) = (new Vector2(min.X, Size.Y - max.Y) / density, (max - min) / density);
+        var area = new SDL_Rect { x = (int)corner.X, y = (int)corner.Y, w = (int)size.X + 1, h = (int)size.Y + 1 };
+        SDL_SetTextInputArea(window, &area, 0);
+    }
+
+    private Vector2 ToPixels(float x, float y)
+    {
+        float density = SDL_GetWindowPixelDensity(window);
+        return new Vector2(x * density, Size.Y - y * density);
+    }
+
+    /// <summary>
+    /// Whether a key is reported only once while it is held down, so that it doesn't answer two dialogs in a row. All other keys repeat, as
+    /// is usual in text.
+    /// </summary>
+    private static bool IsAnswer(Key key) => key is Key.Escape or Key.Enter;
+
+    /// <summary>
+    /// Whether a key press is a shortcut and not text: Control or Command is held, but not Alt. Windows reports AltGr, which types letters
+    /// such as the Polish ą, as Control and Alt.
+    /// </summary>
+    private static bool IsCommand(SDL_Keymod held) =>
+        (held & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0 && (held & SDL_Keymod.SDL_KMOD_ALT) == 0;
+
+    private static Key CommandOf(SDL_Keycode code) => code switch
+    {
+        SDL_Keycode.SDLK_A => Key.SelectAll,
+        SDL_Keycode.SDLK_C => Key.Copy,
+        SDL_Keycode.SDLK_X => Key.Cut,
+        SDL_Keycode.SDLK_V => Key.Paste,
+        _ => KeyOf(code),
+    };
+
+    private static Key KeyOf(SDL_Keycode code) => code switch
+    {
+        SDL_Keycode.SDLK_ESCAPE => Key.Escape,
+        SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => Key.Enter,
+        SDL_Keycode.SDLK_BACKSPACE => Key.Backspace,
+        SDL_Keycode.SDLK_DELETE => Key.Delete,
+        SDL_Keycode.SDLK_LEFT => Key.Left,
+        SDL_Keycode.SDLK_RIGHT => Key.Right,
+        SDL_Keycode.SDLK_UP => Key.Up,
+        SDL_Keycode.SDLK_DOWN => Key.Down,
+        SDL_Keycode.SDLK_PAGEUP => Key.PageUp,
+        SDL_Keycode.SDLK_PAGEDOWN => Key.PageDown,
+        SDL_Keycode.SDLK_HOME => Key.Home,
+        SDL_Keycode.SDLK_END => Key.End,
+        SDL_Keycode.SDLK_TAB => Key.Tab,
+        SDL_Keycode.SDLK_1 => Key.One,
+        SDL_Keycode.SDLK_2 => Key.Two,
+        SDL_Keycode.SDLK_SPACE => Key.Space,
+        _ => Key.None,
+    };
+}
