@@ -46,9 +46,3 @@ public class HeartLvlCell : EnhancedGridCell
 
     public override void OnUnload() => (Game, GameView, HeartLvl) = (null, null, -1);
 }
-
-/// <summary>Explains in three pictures where hearts come from.</summary>
-public class HowToPlayView : UIOverlay
-{
-    public Label? howToPlay1Text, howToPlay2Text, howToPlay3Text;
-}

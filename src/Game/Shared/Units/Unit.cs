@@ -2,9 +2,6 @@ using System.Numerics;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Base class for the rules' list of a unit's temporary buffs.</summary>
-public class BuffManagerBase;
-
 /// <summary>A character in the game.</summary>
 public class Unit : InstancedTemplateObject
 {

@@ -59,9 +59,3 @@ public class Staff
     public string staffId = "";
     public int lvl;
 }
-
-/// <summary>The IDs and levels of the staff. Not used by the shipped logic module.</summary>
-public class StaffManager : AuxDataManager<StaffManager>
-{
-    public List<Staff> staffs = [];
-}

@@ -1,4 +1,3 @@
-using Lantern;
 using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.View;
@@ -38,13 +37,4 @@ public static class UIFloorLevelButtonExt
         int from = Star.All.LastOrDefault(s => s.CropLvl <= lvl + 1).CropLvl, to = Star.NextAfter(lvl, cap)?.CropLvl ?? from;
         return to == from ? 1 : (lvl + 1f - from) / (to - from);
     }
-}
-
-/// <summary>Short texts that are used in several places.</summary>
-internal static class UiText
-{
-    internal static string Maximum => ScriptLocalization.Word.Max;
-
-    internal static string Level(int level) =>
-        string.Format(System.Globalization.CultureInfo.InvariantCulture, ScriptLocalization.Word.Lv, level);
 }

@@ -21,10 +21,3 @@ public static class UIHouseUnlockedCeremonyExt
         yield return Wait.Seconds(Sec);
     }
 }
-
-internal static class RoomNames
-{
-    internal static string Of(HouseType room) =>
-        new StringParamLoc("Word/Named", (StringParamLoc)(OurHouseDef.GetHouseDefByIndex(room.index)?.houseName ?? ""),
-            (StringParamLoc)(OurRoomDef.GetRoomDefByIndex(room.index)?.roomName ?? ""));
-}

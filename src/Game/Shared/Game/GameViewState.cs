@@ -1,0 +1,3 @@
+namespace Tolvane.Merrowdale.Model;
+
+public enum GameViewState { GardenGame = 0, YardGame = 1, HouseGame = 2 }
