@@ -12,7 +12,7 @@ public sealed class SharedMonthTests : IDisposable
 {
     private const string Home = "home", Work = "work", Laptop = "laptop";
 
-    /// <summary>Name and device ID of a second client, which writes visits to the save but earns no race points.</summary>
+    /// <summary>Name and device ID of another client of the same account. It adds a visit to the save, but no race points.</summary>
     private const string Stranger = "garden key";
 
     private readonly GameRun game = new();

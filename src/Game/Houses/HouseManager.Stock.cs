@@ -53,7 +53,10 @@ public partial class HouseManager
 
     public int GetUnlockDecorWatchAdCount(string houseDecorId) => unlockDecorWatchAdCount.CountOf(houseDecorId);
 
-    /// <summary>Changes the number of tea breaks taken to unlock this decor, and updates its price.</summary>
+    /// <summary>
+    /// Changes the number of tea breaks (the game's replacement for rewarded ads) that the player has taken to unlock this decor, and
+    /// updates its price.
+    /// </summary>
     public void ModifyUnlockDecorWatchAdCount(string houseDecorId, int delta)
     {
         if (unlockDecorWatchAdCount.AddTo(houseDecorId, delta) == 0)

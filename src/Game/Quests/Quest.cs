@@ -79,8 +79,8 @@ public class QuestManager : AuxDataManager<QuestManager>
     public string? lastKind;
 
     /// <summary>
-    /// Continues a waiting quest of a kind that the logic module defines, for example one that waited while another module was loaded. The
-    /// current quest then waits instead. Without such a quest, sets the current one aside if its <see cref="Quest.IsKnown"/> is false.
+    /// Makes a waiting quest the current one if the loaded logic module defines its kind; the quest that was current then waits. If there
+    /// is no such quest, the current one is only set aside if its <see cref="Quest.IsKnown"/> is false.
     /// </summary>
     internal void ResumeWaitingQuest()
     {

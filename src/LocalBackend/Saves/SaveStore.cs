@@ -90,8 +90,9 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
     }
 
     /// <summary>
-    /// Compares version numbers, for saves without write IDs. The client's number is higher if the database was restored from a backup. It
-    /// may be 1 too low if the client's device wrote last and missed the reply, but not if it has loaded a backup of its own.
+    /// Compares version numbers, for saves without write IDs. A save is accepted if its number isn't lower than the stored one; it is
+    /// higher if the database was restored from a backup. If the number is 1 too low, the save is accepted only from the device that wrote
+    /// last, which may have missed the reply, and not if that device has loaded a backup of its own.
     /// </summary>
     private static bool IsNext(Stored stored, Caller caller, long tollock, bool isBackup) =>
         tollock >= stored.Lock || !isBackup && tollock == stored.Lock - 1 && caller.Device != "" && caller.Device == stored.Device;

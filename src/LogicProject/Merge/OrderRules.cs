@@ -180,8 +180,9 @@ internal static class OrderRules
         .FirstOrDefault(static id => MBItemTemplate.GetById(id)?.orderValue >= LeastWorth);
 
     /// <summary>
-    /// Chooses an item that takes about this many spoons to make. Prefers series that the player's generators often produce and that were
-    /// rarely ordered lately. In a rarely produced series, each item takes more spoons, so a less valuable item is chosen.
+    /// Chooses an item that takes about this many spoons (the school's energy) to make. Prefers series that the player's generators often
+    /// produce and that were rarely ordered lately. In a rarely produced series, each item takes more spoons, so a less valuable item is
+    /// chosen.
     /// </summary>
     private static string Pick(HouseGame game, MergeOrders orders, int spoons)
     {

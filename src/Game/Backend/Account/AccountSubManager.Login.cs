@@ -4,7 +4,10 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Signs in at start, with the current account or a new one. Each save without an account gets a new account.</summary>
+/// <summary>
+/// Signs in at start, with the current account or a new one. Each save in the data folder whose account has no password on this device gets
+/// a new account.
+/// </summary>
 public partial class AccountSubManager
 {
     /// <summary>A wait that never ends, for routines that only wait for the game to restart.</summary>

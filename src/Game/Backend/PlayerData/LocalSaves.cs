@@ -98,8 +98,9 @@ internal static class LocalSaves
     }
 
     /// <summary>
-    /// Returns the save to send to the backend: that of the last finished write, even if it failed, or the loaded one before the first.
-    /// If a save were sent before it is written, a crash could leave an older one on the disk than on the backend.
+    /// Returns the save to send to the backend: the one whose write ended last, even if the write failed. A newer save that is still being
+    /// written isn't sent yet, since after a crash the disk would have an older save than the backend. Before the first write has ended,
+    /// returns the document as it is now.
     /// </summary>
     internal static Copy GetCopyToSend(dbPlayer document) =>
         lastWritten is { } copy && copy.Pid == document.pid ? copy : new Copy(document, SerializerUtil.SerializeToBytes(document));

@@ -63,7 +63,10 @@ public partial class PlayerDataSubManager : MetaSubManager
             ? document
             : null;
 
-    /// <summary>Time of the player's last input; null while the garden changes only by itself, as after a minute without input.</summary>
+    /// <summary>
+    /// Time of the player's last input; null if that was before the first scene or more than <see cref="InputEffectSec"/> seconds ago, or
+    /// if the save is out of date. Changes then don't count as made by the player.
+    /// </summary>
     private DateTimeOffset? PlayedAt
     {
         get

@@ -9,8 +9,8 @@ namespace Tolvane;
 public class SaveLineage
 {
     /// <summary>
-    /// Maximum number of runs in <see cref="writes"/>, enough for some months. If a device doesn't sync while others add more than that, it
-    /// can't tell which save is newer, and the player has to choose.
+    /// Maximum length of <see cref="writes"/>, which has one entry for each run of the game: enough for some months. If a device doesn't
+    /// sync while others add more than that, it can't tell which save is newer, and the player has to choose.
     /// </summary>
     private const int KeptRuns = 500;
 

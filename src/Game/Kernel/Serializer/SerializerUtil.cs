@@ -62,9 +62,9 @@ public static class SerializerUtil
     /// </summary>
     internal static dbPlayer? DeserializeGarden(byte[] utf8, out bool hasGaps)
     {
-        // A record with a renamed type tag is read without its class. Try the save as it is, unless it has renamed tags. Next, rename the
-        // tags of unknown classes and restore those of known ones. Last, rename those of all module classes: a module may fail to read its
-        // own data.
+        // Records of unknown classes can only be read if their type tag is renamed. First try the save as it is, unless it has renamed
+        // tags. Next, rename the tags of exactly those classes that are unknown now. Last, rename the tags of all module classes, because a
+        // module may fail to read its own data.
         if (!(utf8.AsSpan().IndexOf(strangeTag) < 0 && TryRead(utf8, out dbPlayer? garden))
             && !TryRead(Readable(LogicModule.Current?.Assembly), out garden))
             garden = Read(Readable(module: null));

@@ -6,7 +6,7 @@ public enum ButtonState { Normal = 0, Disabled = 1, DisabledAndInteractable = 2 
 
 public enum IClickableSelectionState { Normal = 0, Highlighted = 1, Pressed = 2, Disabled = 3 }
 
-/// <summary>The interface of all clickable objects, on the screen and in the world.</summary>
+/// <summary>Common interface of buttons and of clickable objects in the world.</summary>
 public interface IClickable
 {
     Signal OnClickEvent();
