@@ -74,7 +74,7 @@ public sealed class AccountTests : IDisposable
     /// copied one would never be seen.
     /// </summary>
     [Fact]
-    public void A_garden_that_lies_beside_the_open_one_can_be_chosen()
+    public void A_save_copied_into_the_save_folder_can_be_chosen_at_the_next_start()
     {
         game.Start();
         string pid = game.Save.pid!, other = new('a', 32), save = Path.Combine(DataPath.persistentDataPath, "saves", pid + ".json");
@@ -127,7 +127,7 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
-    public void A_garden_that_was_given_back_goes_from_another_computer_only_by_the_players_hand()
+    public void If_the_account_was_deleted_elsewhere_its_save_is_only_deleted_after_a_question()
     {
         game.Start();
         game.Sync();

@@ -111,7 +111,7 @@ public sealed class AdsTests : IDisposable
     }
 
     [Fact]
-    public void Networks_without_ads_are_asked_ever_less()
+    public void An_ad_network_without_ads_is_requested_less_and_less_often()
     {
         Start(9);
         Network network = networks.Find(static n => n.Id == "AdMob")!;

@@ -35,7 +35,7 @@ public sealed class AnalyticsTests : IDisposable
     }
 
     [Fact]
-    public void Notes_are_taken_as_long_as_the_player_lets_them()
+    public void Analytics_events_are_logged_only_while_the_player_consents()
     {
         Start(30);
         game.Until(() => Service.IsInit() && TolFirebaseBridgeSubManager.IsReadyToUse());
@@ -67,7 +67,7 @@ public sealed class AnalyticsTests : IDisposable
     }
 
     [Fact]
-    public void Nobody_takes_notes_on_children()
+    public void No_analytics_events_are_logged_for_children()
     {
         Start(9);
         TolAnalyticsSubManager.LogQuestCompleted(1, 2, 3, 60);

@@ -37,7 +37,7 @@ public sealed class BackendTests : IAsyncLifetime
     }
 
     [Fact]
-    public void Nobody_reaches_the_account_of_another()
+    public void A_client_cannot_load_save_or_delete_another_account()
     {
         using Client owner = new Client(server).SignUp(), stranger = new Client(server).SignUp();
         JsonObject document = owner.Load();
@@ -67,7 +67,7 @@ public sealed class BackendTests : IAsyncLifetime
     [Theory]
     [InlineData(1970)]
     [InlineData(2000)]
-    public async Task With_a_flat_battery_the_time_goes_on_from_the_last_save(int year)
+    public async Task If_the_computer_boots_with_an_old_date_game_time_goes_on_from_the_last_save(int year)
     {
         new Client(server).SignUp().Load();
         await server.DisposeAsync();
@@ -83,7 +83,7 @@ public sealed class BackendTests : IAsyncLifetime
     }
 
     [Fact]
-    public void No_token_reads_as_anybody_elses()
+    public void No_forged_ID_or_token_opens_another_account()
     {
         using Client owner = new Client(server).SignUp(), stranger = new Client(server).SignUp();
         owner.Load();
@@ -158,7 +158,7 @@ public sealed class BackendTests : IAsyncLifetime
     }
 
     [Fact]
-    public void A_name_is_taken_as_it_is_or_refused_and_costs_nothing_where_nothing_changes()
+    public void Invalid_names_are_refused_and_an_unchanged_name_uses_up_no_name_change()
     {
         using Client player = new Client(server).SignUp();
         foreach ((string name, string? error, int changesLeft) in new[]
@@ -184,7 +184,7 @@ public sealed class BackendTests : IAsyncLifetime
     [InlineData("""{"functionName":"\ud800","requestID":"1"}""")]
     [InlineData("""{"functionName":"ServerTime","tolAuth":{"jwt":"\ud800"}}""")]
     [InlineData("""{"functionName":"TolAuth","action":"\ud800"}""")]
-    public async Task What_can_not_be_read_is_answered_so(string call)
+    public async Task Calls_with_lone_surrogates_get_an_error(string call)
     {
         using var http = new HttpClient();
         using HttpResponseMessage reply = await http.PostAsync(server.Url + "/api/", new StringContent(call));
@@ -212,7 +212,7 @@ public sealed class BackendTests : IAsyncLifetime
     /// If a save can't be read, the backend falls back to the player's previous one, however many saves other players have sent since.
     /// </summary>
     [Fact]
-    public async Task Where_a_save_can_not_be_read_the_one_before_it_holds()
+    public async Task If_a_stored_save_is_damaged_the_one_before_it_is_loaded()
     {
         using Client rare = new Client(server).SignUp(), busy = new Client(server).SignUp();
         void Play(Client player, int times)
@@ -241,7 +241,7 @@ public sealed class BackendTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task Gardens_that_lie_in_an_older_database_go_on()
+    public async Task Uncompressed_saves_of_an_older_database_can_still_be_loaded()
     {
         using Client player = new Client(server).SignUp();
         JsonObject document = player.Load();
@@ -325,7 +325,7 @@ public sealed class BackendTests : IAsyncLifetime
     /// A simulated fault hits each call only once. Otherwise retries could fail again and again, and tests would fail by chance.
     /// </summary>
     [Fact]
-    public async Task A_call_that_had_its_fault_gets_through_whatever_comes_between()
+    public async Task A_simulated_fault_hits_each_call_only_once()
     {
         await using BackendServer faulty = await BackendServer.Start(
             new BackendOptions { DataFolder = Data + "2", ContentFolder = Path.Combine(folder, "content") },
@@ -355,7 +355,7 @@ public sealed class BackendTests : IAsyncLifetime
     [InlineData("{\"functionName\":{\"a\":1},\"requestID\":[]}")]
     [InlineData("{\"functionName\":\"ServerTime\",\"functionName\":\"Debug\"}")]
     [InlineData("{\"functionName\":\"TolAuth\",\"action\":\"Login\",\"pid\":\"' OR 1=1 --\",\"password\":null}")]
-    public async Task Nonsense_gets_an_error(string body)
+    public async Task Malformed_calls_get_an_error(string body)
     {
         using var http = new HttpClient();
         using HttpResponseMessage reply = await http.PostAsync(server.Url + "/api/",
@@ -369,7 +369,7 @@ public sealed class BackendTests : IAsyncLifetime
     [InlineData("{\"startAt\":1,\"endAt\":9,\"entries\":[{}]}")]
     [InlineData("{\"startAt\":[],\"endAt\":{}}")]
     [InlineData("{\"startAt\":9223372036854774807,\"endAt\":9223372036854775807}")]
-    public void A_faulty_race_is_refused_at_once(string payload)
+    public void Race_calls_with_invalid_dates_or_entries_get_an_error(string payload)
     {
         using Client player = new Client(server).SignUp();
         JsonObject call = JsonNode.Parse(payload)!.AsObject();
@@ -378,7 +378,7 @@ public sealed class BackendTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task What_a_player_may_leave_at_a_shared_backend_has_an_end_that_no_play_reaches()
+    public async Task A_shared_backend_limits_the_data_stored_for_each_player()
     {
         const int Notes = 800;
         await using BackendServer shared = await BackendServer.Start(
@@ -408,7 +408,7 @@ public sealed class BackendTests : IAsyncLifetime
     /// them, which takes time.
     /// </summary>
     [Fact]
-    public void A_garden_keeps_the_newest_passwords_and_a_computer_that_lost_its_own_comes_back_with_its_token()
+    public void An_account_keeps_its_newest_passwords_and_a_device_with_a_dropped_one_signs_in_by_token()
     {
         using Client owner = new Client(server).SignUp();
         JsonObject token = new()
@@ -427,7 +427,7 @@ public sealed class BackendTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task A_call_that_is_too_long_is_refused_and_only_who_has_signed_in_may_send_a_long_one()
+    public async Task Calls_have_a_maximum_length_which_is_higher_for_signed_in_clients()
     {
         using Client player = new Client(server).SignUp();
         Assert.Equal((200, 413), (await Send(200, null), await Send(300, null)));
@@ -453,7 +453,7 @@ public sealed class BackendTests : IAsyncLifetime
     }
 
     [Fact]
-    public void Passwords_are_not_stored_and_the_key_is_the_owners_alone()
+    public void Passwords_are_not_stored_and_only_the_owner_can_read_the_key_file()
     {
         using Client player = new Client(server).SignUp();
         foreach (string file in Directory.GetFiles(Data))

@@ -19,7 +19,7 @@ public sealed class BadInputTests : IDisposable
     }
 
     [Fact]
-    public void A_garden_opens_without_the_rules_that_it_was_played_with_and_keeps_what_they_alone_know()
+    public void A_save_opens_without_the_module_that_wrote_it_and_keeps_that_modules_data()
     {
         const string Known = "Model.QuestStory", Gone = "Model.QuestSong", Tune = "\"tune\":{\"notes\":[1,2.50]}";
         const string Gift = "\"Gift\":{\"$type\":\"Tolvane.Ribbon\",\"$value\":{\"knots\":3}}";
@@ -87,7 +87,7 @@ public sealed class BadInputTests : IDisposable
     }
 
     [Fact]
-    public void A_broken_list_of_files_is_made_anew()
+    public void A_damaged_list_of_downloaded_files_does_not_stop_the_start()
     {
         string folder = Path.Combine(content, "game");
         Directory.CreateDirectory(folder);

@@ -39,7 +39,7 @@ public sealed class CallTests : IDisposable
     [InlineData("", "Invalid Server Response", 4)]
     [InlineData("", null, 1, false)]
     [InlineData("", "Server response error code 413", 1, true, 413)]
-    public void Every_answer_is_an_error_or_none(string reply, string? expected, int requests, bool isVerbose = true, int code = 200)
+    public void Each_reply_is_a_success_or_an_error(string reply, string? expected, int requests, bool isVerbose = true, int code = 200)
     {
         (status, answer) = (code, reply);
         string? heard = "nothing";
@@ -69,7 +69,7 @@ public sealed class CallTests : IDisposable
     [Theory]
     [InlineData(502)]
     [InlineData(429)]
-    public void A_backend_that_is_away_is_waited_for(int code)
+    public void Calls_to_a_backend_that_is_down_can_be_retried(int code)
     {
         (status, answer) = (code, "<html>");
         string? heard = "nothing", background = "nothing";
@@ -86,7 +86,7 @@ public sealed class CallTests : IDisposable
     }
 
     [Fact]
-    public void Where_a_spare_address_helps_the_player_is_not_asked()
+    public void No_dialog_is_shown_if_the_backup_URL_works()
     {
         status = 502;
         TolRestAPI.OverrideBackendURL(url, game.Server.Url);
@@ -95,7 +95,7 @@ public sealed class CallTests : IDisposable
     }
 
     [Fact]
-    public void A_mistyped_address_ends_the_start_with_a_word()
+    public void An_invalid_backend_URL_stops_the_start_with_a_message()
     {
         TolRestAPI.OverrideBackendURL("htps://garden.example.org", null);
         game.Begin();

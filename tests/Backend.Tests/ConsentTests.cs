@@ -63,7 +63,7 @@ public sealed class ConsentTests : IDisposable
     [InlineData(TolAgeSignalsStatus.Shared, -1, -1, TolStoreAgeSignal.TreatAsAdult)]
     [InlineData(TolAgeSignalsStatus.Shared, 40, 40, TolStoreAgeSignal.VerificationRequired, TolSignificantChangeStatus.Declined)]
     [InlineData(TolAgeSignalsStatus.VerificationRequired, -1, -1, TolStoreAgeSignal.VerificationRequired)]
-    public void The_store_knows_some_ages(TolAgeSignalsStatus access, int lower, int upper, TolStoreAgeSignal expected,
+    public void The_stores_age_signal_decides_who_is_a_minor(TolAgeSignalsStatus access, int lower, int upper, TolStoreAgeSignal expected,
         TolSignificantChangeStatus change = default)
     {
         TolStoreAgeSignalManager.Signals = new Store(access, lower, upper, change);
@@ -75,7 +75,7 @@ public sealed class ConsentTests : IDisposable
     /// one. If the store reports a child, the player counts as one, whatever age was entered in the game.
     /// </summary>
     [Fact]
-    public void The_start_waits_for_nobody_but_parents()
+    public void The_start_waits_only_for_a_parents_approval()
     {
         TolStoreAgeSignalManager.Signals = new Store(default, isSilent: true);
         Assert.Equal(TolStoreAgeSignal.TreatAsAdult, Fetch());
@@ -110,7 +110,7 @@ public sealed class ConsentTests : IDisposable
     };
 
     [Theory, MemberData(nameof(Answers))]
-    public void Answers_of_the_form_bind_each_provider(string purposes, string interests, string vendors, string vendorInterests,
+    public void Each_analytics_provider_follows_the_consent_form(string purposes, string interests, string vendors, string vendorInterests,
         string others, bool product, bool attribution, bool events)
     {
         TolConsentManager.Form = new Form(purposes, interests, vendors, vendorInterests, others);

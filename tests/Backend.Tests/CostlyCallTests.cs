@@ -23,7 +23,7 @@ public sealed class CostlyCallTests : IDisposable
     }
 
     [Fact]
-    public void No_call_takes_many_times_what_its_length_needs()
+    public void No_call_takes_much_time_or_memory_for_its_length()
     {
         const int MostMilliseconds = 700, MostMegabytes = 40;
         string lists = new string('[', 50) + string.Join(',', Enumerable.Repeat(1, 300_000)) + new string(']', 50);

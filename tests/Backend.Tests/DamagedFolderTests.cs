@@ -43,7 +43,7 @@ public sealed class DamagedFolderTests : IDisposable
     };
 
     [Fact]
-    public void What_is_lost_together_costs_no_garden()
+    public void Losing_several_files_at_once_loses_no_save()
     {
         string whole = Play();
         var faults = new List<string>();
@@ -86,7 +86,7 @@ public sealed class DamagedFolderTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_garden_that_only_the_own_backend_has_is_offered(bool isWanted)
+    public void A_save_that_only_the_embedded_backend_still_has_is_offered(bool isWanted)
     {
         string whole = Play();
         game.Copy(Path.Combine(whole, "backend"), "found");
@@ -111,7 +111,7 @@ public sealed class DamagedFolderTests : IDisposable
     [InlineData(0, true, Synced)]
     [InlineData(0, false, Latest)]
     [InlineData(5, true, Synced)]
-    public void Who_puts_an_older_save_back_is_asked_and_keeps_the_other_one(int hoursOlder, bool isLaterWanted, int gems)
+    public void After_an_older_save_was_restored_the_player_chooses_one_and_the_other_is_kept(int hoursOlder, bool isLaterWanted, int gems)
     {
         string whole = Play();
         game.StartInnerBackend("whole/backend");

@@ -58,7 +58,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void What_is_replaced_while_the_backend_runs_comes_with_the_next_start_but_not_to_another_version_of_the_game()
+    public void Files_replaced_while_the_backend_runs_are_downloaded_at_the_next_start_if_they_fit_the_games_version()
     {
         game.Start();
         GameRun.Stop();
@@ -77,7 +77,7 @@ public sealed class DownloadTests : IDisposable
     [Theory]
     [InlineData("{\"saveLocalSec\":")]
     [InlineData("")]
-    public void In_place_of_a_newer_file_that_nobody_can_read_the_shipped_one_serves(string damaged)
+    public void If_a_downloaded_file_is_damaged_the_shipped_one_is_used(string damaged)
     {
         File.WriteAllText(content["gamedata", Settings], damaged);
         File.WriteAllText(content["gamedata", "LocalizationDataModel.json"], damaged + "x");

@@ -29,7 +29,7 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
-    public void Newer_pictures_are_there_before_the_first_scene_and_nothing_else_gets_in()
+    public void Newer_packs_are_loaded_before_the_first_scene_and_invalid_ones_are_refused()
     {
         Offer("autumn.hd", Pack("autumn/leaf"));
         Offer("autumn2.hd", "no pack at all"u8.ToArray());
@@ -70,7 +70,7 @@ public sealed class PackTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void The_required_packs_are_noted_only_when_each_of_them_can_be_used(bool isWhole)
+    public void The_checksum_of_the_required_packs_is_saved_only_when_all_of_them_can_be_used(bool isWhole)
     {
         Offer("autumn.hd", isWhole ? Pack("autumn/leaf") : "no pack at all"u8.ToArray());
         Start();
@@ -84,7 +84,7 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
-    public void A_picture_that_is_still_to_come_has_a_small_one_in_its_place_and_is_fetched_first()
+    public void A_sprite_is_shown_in_low_resolution_until_its_pack_is_downloaded()
     {
         manifest.ignoreBlackListPatterns = ["^winter"];
         Offer("winter.hd", Pack("winter/hat", "winter/scarf"));
@@ -113,7 +113,7 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
-    public void Rules_that_fetch_a_pack_in_their_own_way_have_its_pictures_as_soon_as_they_go_on()
+    public void A_pack_downloaded_by_a_rule_can_be_used_as_soon_as_the_download_ends()
     {
         manifest.ignoreBlackListPatterns = ["^winter"];
         Offer("winter.hd", Pack("winter/hat"));
@@ -156,7 +156,7 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_asks_for_what_is_not_there_is_told_so()
+    public void Loading_a_missing_asset_calls_back_with_null()
     {
         Offer("autumn.hd", Pack("autumn/leaf"));
         Start();
@@ -184,7 +184,7 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
-    public void The_loading_screen_waits_for_the_pictures_of_a_copy_but_not_for_what_is_not_there()
+    public void The_loading_screen_waits_for_templates_that_are_still_loading_but_not_for_missing_ones()
     {
         Start();
         TolSceneManager scenes = MetaManager.instance!.tolSceneManager = MetaManager.instance.GameObject.AddComponent<TolSceneManager>();
@@ -202,7 +202,7 @@ public sealed class PackTests : IDisposable
 
     /// <summary>A texture that isn't drawn for a while may be unloaded while its pack is still loading. It must be loaded again.</summary>
     [Fact]
-    public void Pictures_that_leave_while_they_are_waited_for_are_fetched_again()
+    public void Textures_unloaded_while_their_pack_is_loading_are_loaded_again()
     {
         Offer("autumn.hd", Pack("autumn/leaf"));
         Start();

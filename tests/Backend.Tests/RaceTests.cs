@@ -104,7 +104,7 @@ public sealed class RaceTests : IDisposable
     /// error handler.
     /// </summary>
     [Fact]
-    public void A_garden_that_another_computer_has_overtaken_writes_no_points_rooms_or_names()
+    public void A_client_with_an_outdated_save_cannot_change_the_players_public_data()
     {
         game.Start();
         game.Sync();
@@ -150,7 +150,7 @@ public sealed class RaceTests : IDisposable
     }
 
     [Fact]
-    public void Who_plays_the_same_stays_in_the_upper_half_and_more_or_less_play_shows()
+    public void Rivals_adapt_so_that_a_steady_player_finishes_in_the_upper_half()
     {
         using Client player = new Client(game.Server!).SignUp();
         // Measured points of a player with three visits of 15 minutes a day, one number for each race.

@@ -11,7 +11,7 @@ public class ReachTests
     [Theory, Trait("Speed", "Slow")]
     [InlineData("--reach")]
     [InlineData("--touch")]
-    public void Every_button_that_is_seen_answers_its_own_tap_and_pays_no_second_one(string look)
+    public void Every_visible_button_can_be_tapped_and_a_double_tap_pays_only_once(string look)
     {
         string bin = AppContext.BaseDirectory.Replace(Path.Combine("tests", "Backend.Tests"), Path.Combine("src", "Merrowdale"));
         using Process game = Process.Start(

@@ -60,7 +60,7 @@ public sealed class SaveFaultTests : IDisposable
     }
 
     [Fact]
-    public void What_two_devices_played_at_once_is_asked_about_and_the_other_garden_stays()
+    public void After_play_on_two_devices_the_player_chooses_a_save_and_the_other_is_kept()
     {
         game.Start();
         TolAuthClient account = MetaManager.instance!.GetSubManager<AccountSubManager>()!.GetCurTolAuthClient()!;
@@ -111,7 +111,7 @@ public sealed class SaveFaultTests : IDisposable
     /// the other computer's save nor makes the player choose between the two.
     /// </summary>
     [Fact]
-    public void A_garden_that_has_only_earned_stops_nobody_and_gives_way_without_a_question()
+    public void A_save_that_only_earned_income_is_replaced_without_a_question()
     {
         game.Start();
         new GameModes().Load(game.Save.playerData);
@@ -156,7 +156,7 @@ public sealed class SaveFaultTests : IDisposable
     }
 
     [Fact]
-    public void A_token_that_no_longer_holds_is_renewed_without_a_word()
+    public void An_invalid_token_is_renewed_without_a_message()
     {
         game.Start();
         Gems(4);
@@ -171,7 +171,7 @@ public sealed class SaveFaultTests : IDisposable
     }
 
     [Fact]
-    public void A_disk_that_takes_nothing_is_told_once_and_so_is_its_recovery()
+    public void Failing_writes_show_one_message_and_so_does_their_recovery()
     {
         game.Start();
         game.Saves.SaveNow();
@@ -200,7 +200,7 @@ public sealed class SaveFaultTests : IDisposable
     private sealed class StrangeGarden : GardenSaveGame;
 
     [Fact]
-    public void A_garden_that_no_file_can_hold_is_told_and_what_was_saved_before_stays()
+    public void If_the_save_cannot_be_serialized_the_player_is_told_and_the_last_one_stays()
     {
         game.Start();
         Gems(1);
@@ -277,7 +277,7 @@ public sealed class SaveFaultTests : IDisposable
     }
 
     [Fact]
-    public void An_older_copy_of_the_backend_does_not_beat_the_garden()
+    public void If_the_backend_was_restored_from_a_backup_the_clients_newer_save_is_kept()
     {
         game.Start();
         Gems(1);
@@ -296,7 +296,7 @@ public sealed class SaveFaultTests : IDisposable
     }
 
     [Fact]
-    public void A_program_that_ended_while_it_sent_its_garden_knows_that_after_playing_alone()
+    public void After_a_kill_and_play_on_another_backend_the_newer_save_is_accepted()
     {
         game.Start();
         Gems(1);
@@ -334,7 +334,7 @@ public sealed class SaveFaultTests : IDisposable
     [Theory]
     [InlineData(false, 2)]
     [InlineData(true, 1)]
-    public void What_was_played_while_a_save_was_on_its_way_follows_it_when_the_game_closes(bool isLocked, int stored)
+    public void Changes_made_during_a_running_sync_are_sent_when_the_game_closes(bool isLocked, int stored)
     {
         game.Start();
         Gems(1);
@@ -350,7 +350,7 @@ public sealed class SaveFaultTests : IDisposable
     }
 
     [Fact]
-    public void The_right_key_brings_its_accounts_back()
+    public void Accounts_can_be_read_again_once_their_encryption_key_is_back()
     {
         game.Start();
         string first = game.Save.pid!;
@@ -370,7 +370,7 @@ public sealed class SaveFaultTests : IDisposable
     }
 
     [Fact]
-    public void A_garden_that_can_not_be_played_gives_way_to_the_one_before_it_also_at_the_backend()
+    public void An_unplayable_save_is_replaced_by_the_version_before_also_on_the_backend()
     {
         game.Start();
         Gems(1);

@@ -80,7 +80,7 @@ public sealed class SeasonTests : IDisposable
     }
 
     [Fact]
-    public void What_was_reached_and_not_taken_comes_with_the_next_season()
+    public void Unclaimed_season_rewards_are_paid_when_the_next_season_begins()
     {
         string season = Pass.battlePassId!;
         double gems = Gems();

@@ -42,7 +42,7 @@ public sealed class SocialTests : IDisposable
     }
 
     [Fact]
-    public void A_key_is_read_however_it_is_typed_and_a_wrong_one_ties_nothing()
+    public void A_recovery_key_may_be_typed_in_any_form_and_a_wrong_one_links_no_account()
     {
         string key = GardenKey.Create();
         Start("first", key);
@@ -60,7 +60,7 @@ public sealed class SocialTests : IDisposable
     }
 
     [Fact]
-    public void A_key_finds_its_garden_on_another_device()
+    public void The_same_key_opens_the_same_account_on_another_device()
     {
         const string Key = "carrots sleep better after a story";
         Start("first", Key);

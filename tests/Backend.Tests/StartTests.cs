@@ -70,7 +70,7 @@ public sealed class StartTests : IDisposable
     [Theory]
     [InlineData("{\"pid\":", "{\"pit\":")]
     [InlineData("\"createdAt\":\"2", "\"createdAt\":\"x")]
-    public void A_garden_of_nobodys_or_one_that_can_not_be_read_ends_the_start_with_a_word(string written, string damaged)
+    public void A_reply_with_an_invalid_save_stops_the_start_with_a_message(string written, string damaged)
     {
         game.Start();
         game.Sync();
@@ -86,7 +86,7 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
-    public async Task What_the_backend_says_comes_until_it_is_read_and_no_more()
+    public async Task The_backends_message_is_shown_until_the_player_has_read_it()
     {
         const string News = "New hinges tonight";
         game.StopBackend();
@@ -111,7 +111,7 @@ public sealed class StartTests : IDisposable
     [InlineData(0)]
     [InlineData(3)]
     [InlineData(20)]
-    public void A_fresh_start_within_the_program_keeps_the_garden_even_when_asked_for_twice(int framesBetween)
+    public void Two_restarts_requested_in_quick_succession_keep_the_save(int framesBetween)
     {
         game.Start();
         TolConsentManager.DeclareAge(30);
@@ -129,7 +129,7 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
-    public void A_message_can_be_answered_while_a_newcomer_is_led()
+    public void A_system_message_can_be_answered_during_the_tutorial()
     {
         game.Start();
         TolConsentManager.DeclareAge(30);
@@ -188,7 +188,7 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
-    public void The_later_device_wins_and_the_earlier_is_told()
+    public void A_newer_save_from_another_device_replaces_an_unchanged_one_without_a_question()
     {
         game.Start("kitchen");
         game.Sync();
@@ -217,7 +217,7 @@ public sealed class StartTests : IDisposable
     [InlineData("loses every third answer")]
     [InlineData("fails every second call")]
     [InlineData("cuts every third answer")]
-    public void A_bad_line_only_takes_longer(string line)
+    public void A_slow_or_unreliable_network_loses_nothing(string line)
     {
         switch (line)
         {

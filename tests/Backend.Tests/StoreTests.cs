@@ -65,7 +65,7 @@ public sealed class StoreTests : IDisposable
     /// Its file is from an older version, which had one jar per computer.
     /// </summary>
     [Fact]
-    public void A_jar_from_a_day_to_come_fills_from_today()
+    public void A_penny_jar_last_filled_on_a_future_date_fills_from_today()
     {
         Directory.CreateDirectory(Path.Combine(game.Folder, "game"));
         File.WriteAllText(Path.Combine(game.Folder, "game", "penny_jar.json"),
@@ -89,7 +89,7 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void A_counter_that_can_not_write_takes_no_money_and_opens_again()
+    public void If_the_save_cannot_be_written_a_purchase_costs_nothing_and_works_later()
     {
         Start();
         decimal before = Jar + 1;

@@ -32,7 +32,7 @@ public sealed class TrustedClockTests : IDisposable
     [InlineData("a year ahead", "8760 0, -8760 0, 0 20, 0 20", "8760 0 4 20")]
     [InlineData("turned again and again", "10 0, -10 0, 10 0, -10 0, 10 0, -10 0, 0 10, 0 10", "10 0 0 0 0 0 0 10")]
     [InlineData("days away after a date that was ahead by as many", "72 0, -72 0, 0 100, 0 8", "72 0 48 8")]
-    public void It_never_runs_back_and_holds_back_one_chest(string what, string turns, string counted)
+    public void Game_time_never_runs_backwards_and_takes_back_gained_hours_up_to_one_chest(string what, string turns, string counted)
     {
         var hours = new List<double>();
         foreach (double[] turn in turns.Split(", ")
@@ -76,7 +76,7 @@ public sealed class TrustedClockTests : IDisposable
     /// has corrected the date.
     /// </summary>
     [Fact]
-    public void A_date_that_is_found_soon_after_the_start_tells_of_the_absence()
+    public void A_date_corrected_soon_after_boot_tells_how_long_the_computer_was_off()
     {
         TimeSpan night = TimeSpan.FromHours(8);
         DateTimeOffset before = clock.GetUtcNow();
@@ -95,7 +95,7 @@ public sealed class TrustedClockTests : IDisposable
     }
 
     [Fact]
-    public void Whole_days_may_stay_but_each_begins_at_its_hour()
+    public void Game_time_may_differ_by_whole_days_but_not_in_the_time_of_day()
     {
         foreach (double shift in new[] { 35.5, -35.5 })
             Return(shift, 0);

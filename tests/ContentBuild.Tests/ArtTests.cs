@@ -39,7 +39,7 @@ public sealed class ArtTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
-    public void A_form_gets_its_outline_light_and_shade_and_cuts_its_marks()
+    public void A_shape_gets_outline_light_and_shade_and_clips_the_marks_on_it()
     {
         using SKBitmap pot = Gather().Pictures["props/pot"].Draw();
         SKColor At(float x, float y) => pot.GetPixel((int)(x * 1.5f), (int)(y * 1.5f));
@@ -52,7 +52,7 @@ public sealed class ArtTests : IDisposable
     }
 
     [Fact]
-    public void A_pack_tells_in_each_size_where_each_colouring_lies_and_what_it_measures()
+    public void Packs_of_every_resolution_list_each_sprite_and_colour_variant()
     {
         Write("art/ui/dot.svg", Pot.Replace("lw=\"4\"", "lw=\"2\""));
         Gather().Run();

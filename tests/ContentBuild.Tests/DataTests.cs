@@ -120,7 +120,7 @@ public sealed class DataTests : IDisposable
     }
 
     [Fact]
-    public void A_translation_says_what_is_there_and_english_says_the_rest()
+    public void Translations_may_have_gaps_and_their_faults_are_named_with_file_and_line()
     {
         string Write(string language, string text)
         {

@@ -8,7 +8,7 @@ public sealed class TweenTests : IDisposable
     public void Dispose() => Scenes.Clear();
 
     [Fact]
-    public void What_swells_has_its_own_size_again_also_after_a_press_a_turn_or_a_second_punch()
+    public void After_overlapping_scale_animations_an_object_has_its_own_size_again()
     {
         Transform thing = new GameObject("thing").Transform;
         void Pass(int frames)

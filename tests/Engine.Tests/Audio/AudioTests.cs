@@ -27,7 +27,7 @@ public class AudioTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
-    public void A_group_keeps_to_its_pause_and_to_its_number_of_voices()
+    public void A_sound_group_keeps_its_minimum_interval_and_its_maximum_of_voices()
     {
         Pass(0.1f);
         SoundVoice first = Sounds.Play("tap");
@@ -51,7 +51,7 @@ public class AudioTests : IDisposable
     [InlineData("click open prize")]
     [InlineData("prize click open")]
     [InlineData("open prize click")]
-    public void Of_what_answers_one_touch_only_the_most_telling_is_heard(string answers)
+    public void Of_several_sounds_for_one_tap_only_the_most_important_is_played(string answers)
     {
         Pass(0.1f);
         foreach (string answer in answers.Split(' '))
@@ -67,7 +67,7 @@ public class AudioTests : IDisposable
     }
 
     [Fact]
-    public void A_song_tells_when_it_begins_anew_and_when_it_makes_room_for_the_next()
+    public void A_playlist_raises_events_when_a_song_loops_and_when_it_ends()
     {
         Playlist music = Sounds.FindPlaylist("Music")!;
         music.RepeatsSong = true;
@@ -117,7 +117,7 @@ public class AudioTests : IDisposable
     }
 
     [Fact]
-    public void The_mixer_makes_no_garbage_never_overdrives_and_hears_who_is_muted()
+    public void The_mixer_allocates_nothing_never_overdrives_and_plays_nothing_that_is_muted()
     {
         var mixer = new Mixer();
         var clip = new SoundClip(Path.Combine(folder, "day.wav"));
@@ -149,7 +149,7 @@ public class AudioTests : IDisposable
     [InlineData("tap.wav", 0)]
     [InlineData("tap.wav", 60)]
     [InlineData("night.wav", -1)]
-    public void A_recording_that_cant_be_read_leaves_the_others_their_voice(string file, int length)
+    public void An_unreadable_sound_file_is_silent_and_the_others_still_play(string file, int length)
     {
         string path = Path.Combine(folder, file);
         if (length < 0)

@@ -14,7 +14,7 @@ public class LifeTests : IDisposable
     public void Dispose() => Scenes.Clear();
 
     [Fact]
-    public void A_copy_lives_parents_first_before_the_caller_gets_it()
+    public void Instantiate_creates_and_activates_parents_before_their_children()
     {
         GameObject template = Templates.Parse("""
             Root

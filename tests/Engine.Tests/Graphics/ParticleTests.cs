@@ -50,7 +50,7 @@ public sealed class ParticleTests : IDisposable
     [InlineData("0:1 0.4:2 1:0", 0.4f, 2)]
     [InlineData("0:1 0.4:2 1:0", 7, 0)]
     [InlineData("0:0:0:1 1:1:1:0", 0.3f, 0.3f)]
-    public void Curves_are_written_short(string text, float time, float value) => Assert.Equal(value, Curve.Parse(text).At(time), 0.0001f);
+    public void Curves_can_be_parsed(string text, float time, float value) => Assert.Equal(value, Curve.Parse(text).At(time), 0.0001f);
 
     private static void Run(float seconds)
     {

@@ -28,7 +28,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void Masks_cut_only_what_asks_for_the_nearest_one()
+    public void A_mask_cuts_only_sprites_of_its_own_parent_that_ask_for_it()
     {
         GameObject room = new("Room"), other = new("Other room");
         SpriteRenderer inside = Add(white, 0, 0, Color.White, room), outside = Add(white, -30, 0, Color.White, room),
@@ -61,7 +61,7 @@ public sealed class PictureTests : IDisposable
     [InlineData(2, false)]
     [InlineData(3, true)]
     [InlineData(4, true)]
-    public void What_keeps_its_place_in_the_order_is_drawn_as_if_all_were_sorted_anew(int seed, bool hasMasks)
+    public void The_cached_drawing_order_gives_the_same_image_as_a_full_sort(int seed, bool hasMasks)
     {
         var random = new Random(seed);
         List<GameObject> all = [new("Root")];
@@ -130,7 +130,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void Below_a_soft_edge_things_vanish_evenly_and_the_rest_is_whole()
+    public void A_soft_clip_edge_fades_evenly_and_leaves_the_rest_opaque()
     {
         GameObject canvas = new("Canvas", isRect: true), list = new("List", isRect: true), row = new("Row", isRect: true);
         canvas.AddComponent<Canvas>().Mode = CanvasMode.World;
@@ -151,7 +151,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void What_stands_still_comes_from_a_picture_until_anything_about_it_changes()
+    public void Objects_that_stand_still_are_drawn_from_a_cached_layer_until_they_change()
     {
         SpriteRenderer[] tiles = [.. Enumerable.Range(0, 20).Select(i => Add(white, i % 5 * 20 - 40, i / 5 * 20 - 40, Color.White))];
         SpriteRenderer first = tiles[0], second = tiles[1];
@@ -220,14 +220,14 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void What_was_loaded_can_be_read_back()
+    public void The_pixels_of_a_texture_can_be_read_back()
     {
         byte[] redAboveBlue = [255, 0, 0, 255, 0, 0, 255, 255];
         Assert.Equal(redAboveBlue, host.Painter.Device.ReadPixels(new Texture("flag", 1, 2, redAboveBlue)));
     }
 
     [Fact]
-    public void What_is_missing_or_fails_is_named_once_and_the_rest_is_drawn()
+    public void A_missing_or_failing_sprite_is_logged_once_and_the_rest_is_drawn()
     {
         SpriteAtlas.Open();
         var lines = new List<string>();
@@ -253,7 +253,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void A_page_comes_when_it_is_drawn_has_a_stand_in_until_then_and_can_leave_again()
+    public void An_atlas_page_loads_when_it_is_drawn_shows_a_small_one_until_then_and_can_be_unloaded()
     {
         string folder = Directory.CreateTempSubdirectory().FullName;
         PicturePack large = Pack("large", 2048, SKColors.Red), small = Pack("small", 8, SKColors.Blue);

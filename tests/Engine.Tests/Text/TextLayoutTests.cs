@@ -68,7 +68,7 @@ public class TextLayoutTests
     [InlineData("이웃들이 새 ", "정원을 보러 와요")]
     [InlineData("每天给花园里的胡萝卜", "浇水吧")] // Chinese lines aren't balanced, as that could split a word
     [InlineData("The neighbours come to see our\n", "new")] // the line break is part of the text
-    public void A_last_word_gets_company(string first, string second)
+    public void No_last_word_stands_alone_on_its_line(string first, string second)
     {
         var layout = new TextLayout();
         layout.Set(first.TrimEnd(), style, 30, 0, 1);

@@ -32,7 +32,7 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
-    public void What_swells_does_so_from_its_middle_and_stays_where_it_was_put()
+    public void Extra_scale_enlarges_an_object_around_its_centre_and_keeps_its_position()
     {
         RectTransform thing = group.RectTransform!;
         thing.Pivot = new Vector2(1, 0);

@@ -88,7 +88,7 @@ public sealed class PointerTests : IDisposable
     [InlineData("across", "50,60 50,50", "button up, button click 1")]
     [InlineData("down", "55,50 50,50", "button up, button click 1")]
     [InlineData("down", "51,90", "button lost, list begin, list drag, list end")]
-    public void A_press_belongs_to_its_thing_until_the_pointer_leaves_or_something_follows_the_drag(string listGoes, string way,
+    public void A_press_belongs_to_its_button_until_the_pointer_leaves_or_a_drag_starts(string listGoes, string way,
         string expected)
     {
         Ears button = Button("button", 500, 500, 300), list = Button("list", 500, 500, 1000);
@@ -110,7 +110,7 @@ public sealed class PointerTests : IDisposable
     [InlineData("covered")]
     [InlineData("nothing is heard")]
     [InlineData("put away")]
-    public void A_held_press_ends_with_what_takes_it_from_the_player(string what)
+    public void A_held_press_is_cancelled_when_the_button_is_hidden_covered_or_loses_the_input(string what)
     {
         Ears button = Button("button", 500, 500, 300), cover = Button("cover", 500, 500, 300);
         button.IsFixed = true;
@@ -132,7 +132,7 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
-    public void A_button_that_gives_way_keeps_the_press_at_its_edge()
+    public void A_button_that_shrinks_when_pressed_keeps_a_press_at_its_edge()
     {
         Ears button = Button("button", 500, 500, 300);
         button.IsFixed = true;
@@ -157,7 +157,7 @@ public sealed class PointerTests : IDisposable
     [InlineData("stays", 0.1f, 0, "high click")]
     [InlineData("says its last word", 0.5f, 0, "")]
     [InlineData("says its last word", 0.5f, 10, "high click")]
-    public void What_has_just_come_under_the_pointer_takes_no_press(string what, float secondsLater, float movedBy, string second)
+    public void A_button_that_has_just_appeared_ignores_presses(string what, float secondsLater, float movedBy, string second)
     {
         Button("low", 300, 300, 400);
         Ears high = Button("high", 300, 300, 200);
@@ -179,7 +179,7 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
-    public void The_world_follows_with_all_that_stands_in_it_but_not_under_the_interface()
+    public void A_drag_that_starts_on_an_object_moves_the_ground_but_one_on_a_button_does_not()
     {
         Ears button = Button("button", 500, 500, 300), ground = new GameObject("ground").AddComponent<Ears>(),
             bear = new GameObject("bear").AddComponent<Ears>();

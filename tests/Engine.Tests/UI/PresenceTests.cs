@@ -5,7 +5,7 @@ namespace Merrowdale.Tests.UI;
 public sealed class PresenceTests
 {
     [Fact]
-    public void Somebody_is_there_from_their_touch_until_the_window_is_put_away_or_left_alone_for_long()
+    public void The_player_counts_as_present_from_a_touch_until_ten_idle_minutes_or_a_minimized_window()
     {
         Touch();
         Pass(minutes: 9);

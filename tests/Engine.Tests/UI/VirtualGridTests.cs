@@ -56,7 +56,7 @@ public class VirtualGridTests : IDisposable
     }
 
     [Fact]
-    public void Cells_of_two_templates_never_stand_in_for_each_other()
+    public void Cells_are_reused_only_for_their_own_template()
     {
         source.Count = 30;
         source.Odd = Templates.Parse("""

@@ -29,7 +29,7 @@ public class GardenTests : GardenFixture
     }
 
     [Fact]
-    public void A_floor_tells_the_garden_that_is_played_and_no_earlier_one()
+    public void Events_of_a_floor_are_forwarded_only_to_the_current_garden()
     {
         List<string> told = [];
         (GardenGame earlier, _) = OpenGarden();
@@ -43,7 +43,7 @@ public class GardenTests : GardenFixture
     }
 
     [Fact]
-    public void A_garden_that_the_content_lacks_waits_while_another_is_played()
+    public void A_garden_whose_template_is_missing_is_shelved_until_the_template_is_back()
     {
         OpenGarden();
         player.gardenSave!.floorManager.GetFloor("F1")!.lvl = 20;
@@ -62,7 +62,7 @@ public class GardenTests : GardenFixture
     }
 
     [Fact]
-    public void A_garden_that_is_back_too_late_does_not_take_the_place_of_the_next_one()
+    public void A_shelved_garden_does_not_return_once_the_player_has_gone_on_to_the_next()
     {
         OpenGarden();
         player.shelvedGardenSave = new GardenSaveGame { gardenTemplateId = "G1", status = 0 };
@@ -143,7 +143,7 @@ public class GardenTests : GardenFixture
     }
 
     [Fact]
-    public void Gear_goes_where_it_belongs_or_nowhere()
+    public void Gear_can_only_be_equipped_in_its_own_slot()
     {
         Define<GearTemplateModel>("""[{"templateId":"Cap","slot":"Head"},{"templateId":"Cart","slot":"Transport"}]""");
         (GardenGame game, _) = OpenGarden();

@@ -53,7 +53,7 @@ namespace Merrowdale.Tests.Logic
         }
 
         [Fact]
-        public void What_a_quest_opens_is_decided_when_it_is_done()
+        public void The_post_button_checks_after_each_completed_quest_whether_it_is_unlocked()
         {
             HeadsUpDisplaySubView display = Make<HeadsUpDisplaySubView>("""
                 Hud

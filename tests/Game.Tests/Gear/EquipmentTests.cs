@@ -41,7 +41,7 @@ public class EquipmentTests : GameFixture
     }
 
     [Fact]
-    public void Changing_the_look_takes_nothing_off()
+    public void Changing_a_bears_face_keeps_its_clothes_and_pet()
     {
         var save = new MetaSaveGame();
         save.avatarManager.you = new Avatar { templateId = "Bear", faceDefId = "old", gHeadId = 7, oBodyId = "Dress", petId = "Cat" };
@@ -64,7 +64,7 @@ public class EquipmentTests : GameFixture
     [InlineData(12, 43199, true)]
     [InlineData(12, 43200, false)]
     [InlineData(12.1, 0, false)]
-    public void Neighbours_on_offer_go_stale_with_time_and_with_the_players_strength(double profitMul, int age, bool isValid)
+    public void Offered_neighbours_expire_after_half_a_day_or_when_the_players_profit_has_grown(double profitMul, int age, bool isValid)
     {
         var choices = new NeighborChoices { generatedAt = Start, profitMulAtGen = new IdleNum(10) };
         SetTime(Start + age);

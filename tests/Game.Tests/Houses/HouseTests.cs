@@ -48,7 +48,7 @@ public class HouseTests : GameFixture
     [Theory]
     [InlineData(HouseCategory.Request)]
     [InlineData(HouseCategory.Festival)]
-    public void A_pet_in_any_house_is_taken_whichever_house_asks(HouseCategory asking)
+    public void A_pet_in_one_of_the_players_houses_counts_as_used_in_all(HouseCategory asking)
     {
         var manager = new HouseManager();
         Furnish(manager, HouseType.Ours(0)).AddHouseUnit(new HouseUnit { instanceId = 1, templateId = "Cat", isPlayerOwned = true });

@@ -14,7 +14,7 @@ public class AssetReferenceTests
     [InlineData("""{"assetType": "Resources", "spriteResourcePath": "flowers", "spriteResourceSubPath": "rose", "spriteBundleName": "old"}""", "flowers@rose")]
     [InlineData("""{"assetType": 1, "spriteResourceSubPath": "rose", "spriteResourcePath": "flowers"}""", "flowers@rose")]
     [InlineData("""{"assetType": 0, "spriteResourcePath": "old"}""", "")]
-    public void A_picture_is_found_however_it_is_written(string stored, string path)
+    public void Sprite_references_are_read_from_all_their_stored_formats(string stored, string path)
     {
         TolAssetSprite picture = SerializerUtil.Deserialize<TolAssetSprite>(stored)!;
         Assert.Equal(path, picture.path);
@@ -24,7 +24,7 @@ public class AssetReferenceTests
     }
 
     [Fact]
-    public void What_is_named_can_be_changed_part_by_part_and_what_is_held_needs_no_name()
+    public void A_template_reference_has_a_bundle_and_a_name_or_holds_the_template_itself()
     {
         var template = new TolAssetPrefab("ui.hd", "");
         Assert.False(template.IsSet());

@@ -6,7 +6,7 @@ namespace Merrowdale.Tests.Kernel;
 public class BundleCacheTests
 {
     [Fact]
-    public void A_picture_and_a_template_of_one_name_are_held_apart()
+    public void Assets_of_different_types_may_have_the_same_name()
     {
         var cache = new BundleCache(null!);
         var template = new GameObject("tower/box");

@@ -89,7 +89,7 @@ public class FileTests : IDisposable
     }
 
     [Fact]
-    public void Checksums_match_only_what_can_be_read()
+    public void A_missing_file_matches_no_checksum()
     {
         string file = Path.Combine(folder, "a.txt");
         File.WriteAllText(file, "hello");
@@ -105,7 +105,7 @@ public class FileTests : IDisposable
     [InlineData("../save.json", false)]
     [InlineData("/etc/passwd", false)]
     [InlineData("a/../../b", false)]
-    public void A_name_from_outside_stays_in_its_folder(string name, bool isFine)
+    public void Untrusted_file_names_cannot_leave_their_folder(string name, bool isFine)
     {
         if (isFine)
             Assert.StartsWith(folder, FileUtil.PathInside(folder, name));
@@ -114,7 +114,7 @@ public class FileTests : IDisposable
     }
 
     [Fact]
-    public void Preferences_last_and_belong_to_their_folder()
+    public void Each_data_folder_has_its_own_preferences()
     {
         Preferences.SetInt("age", 12);
         Preferences.SetFloat("volume", 0.3f);

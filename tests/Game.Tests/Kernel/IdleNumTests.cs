@@ -17,7 +17,7 @@ public class IdleNumTests
     [InlineData(-2500000, 1, -2.5, 3)]
     [InlineData(double.NaN, 3, 0, 0)]
     [InlineData(double.PositiveInfinity, 0, 0, 0)]
-    public void Every_value_has_one_form(double c, int m, double coefficient, int magnitude)
+    public void Numbers_are_normalized_to_one_coefficient_and_magnitude(double c, int m, double coefficient, int magnitude)
     {
         IdleNum n = new(c, m);
         Assert.Equal((coefficient, magnitude), (Math.Round(n.coefficient, 12), n.magnitude));
@@ -55,7 +55,7 @@ public class IdleNumTests
     }
 
     [Fact]
-    public void Order_is_exact_and_equality_is_not()
+    public void Comparing_numbers_is_exact_but_equality_ignores_small_differences()
     {
         IdleNum[] rising =
         [
@@ -121,7 +121,7 @@ public class IdleNumTests
     [InlineData(1 / 1.04 * 1.04, 2, "1M")]
     [InlineData(999.9999999999999, 0, "1K")]
     [InlineData(-999.9999999999999, 0, "-1K")]
-    public void The_player_reads_three_numerals(double c, int m, string text) => Assert.Equal(text, IdleNumUtil.ToString(c, m));
+    public void Numbers_are_shown_with_three_digits(double c, int m, string text) => Assert.Equal(text, IdleNumUtil.ToString(c, m));
 
     [Theory]
     [InlineData("en-US", "1.23K", "12,345")]
@@ -185,7 +185,7 @@ public class IdleNumTests
     [InlineData(1001, 1000)]
     [InlineData(1_000_007, 1_000_000)]
     [InlineData(1_000_000_003, 1_000_000_000)]
-    public void Whoever_pays_almost_everything_keeps_the_rest(long purse, long price) =>
+    public void Paying_nearly_everything_leaves_the_exact_rest(long purse, long price) =>
         Assert.Equal(purse - price, IdleNumUtil.RoundBelow1K(new IdleNum(purse) - new IdleNum(price)).Standard());
 
     [Fact]

@@ -185,7 +185,7 @@ public class SerializerTests : IDisposable
         Assert.Throws<SerializerException>(() => SerializerUtil.Deserialize<Garden>(json));
 
     [Fact]
-    public void What_rules_keep_by_name_comes_back_as_the_type_that_they_ask_for()
+    public void Stored_values_are_read_back_as_the_type_that_the_rule_asks_for()
     {
         object[] simple =
         [
@@ -212,7 +212,7 @@ public class SerializerTests : IDisposable
     }
 
     [Fact]
-    public void What_rules_keep_and_no_file_can_hold_is_left_out_and_told_once()
+    public void Stored_values_that_cannot_be_serialized_are_left_out_and_logged_once()
     {
         var ring = new Gift { what = "ring" };
         ring.inside = ring;
@@ -251,7 +251,7 @@ public class SerializerTests : IDisposable
     }
 
     [Fact]
-    public void What_rules_can_write_but_not_read_costs_no_garden()
+    public void A_module_that_cannot_read_its_own_data_costs_no_save()
     {
         var garden = new dbPlayer { pid = "bear" };
         garden.playerData.gardenSave = new GardenSaveGame { gardenLvl = 3 };
@@ -286,14 +286,14 @@ public class SerializerTests : IDisposable
     [InlineData("""{"$type":"System.IO.FileInfo","$value":{}}""")]
     [InlineData("""{"$type":"int","$value":"many"}""")]
     [InlineData("""[{"$type":"System.IO.FileInfo","$value":{}},[1,2.50]]""")]
-    public void What_is_kept_by_name_and_nobody_knows_stays_as_it_was_written(string value)
+    public void Stored_values_of_unknown_classes_are_written_back_unchanged(string value)
     {
         string json = SerializerUtil.Serialize(SerializerUtil.Deserialize<Garden>("{\"vars\": {\"x\": " + value + "}}"));
         Assert.Contains("{\"x\":" + value + "}", json);
     }
 
     [Fact]
-    public void Whoever_brings_options_of_their_own_has_our_values_all_the_same()
+    public void Serializer_options_of_callers_also_get_the_games_converters()
     {
         var own = new System.Text.Json.JsonSerializerOptions();
         string json = SerializerUtil.Serialize(new StringParamLoc("Word/Ok"), own);

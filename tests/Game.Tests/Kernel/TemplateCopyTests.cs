@@ -28,7 +28,7 @@ public sealed class TemplateCopyTests : IDisposable
     [InlineData(0, 0, 1)]
     [InlineData(0, 2, 2)]
     [InlineData(0.25f, 9, 4)]
-    public void A_copy_comes_to_the_place_when_its_time_has_come(float delay, int frames, int comesInFrame)
+    public void A_template_is_instantiated_after_its_delay_in_seconds_or_frames(float delay, int frames, int comesInFrame)
     {
         TolAssetPrefabInstantiator place = Place(delay, frames);
         for (int i = 1; i < comesInFrame; i++)
@@ -41,7 +41,7 @@ public sealed class TemplateCopyTests : IDisposable
     }
 
     [Fact]
-    public void A_free_copy_stays_where_its_template_stands_and_can_go_with_the_place()
+    public void A_copy_without_a_parent_can_keep_its_templates_position_and_end_with_its_creator()
     {
         TolAssetPrefabInstantiator place = Place(0, 0);
         (place.isRoot, place.isMaintainOffset, place.destroyWithThis) = (true, true, true);

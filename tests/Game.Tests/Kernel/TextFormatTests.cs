@@ -19,7 +19,7 @@ public sealed class TextFormatTests : IDisposable
     [InlineData("French", "0 tasse", "1 tasse", "2 tasses", "11 tasses", "21 tasses")]
     [InlineData("Russian", "0 чашек", "1 чашка", "2 чашки", "11 чашек", "21 чашка")]
     [InlineData("Japanese", "0杯", "1杯", "2杯", "11杯", "21杯")]
-    public void Words_go_with_their_number(string language, params string[] said)
+    public void Plural_forms_fit_the_number(string language, params string[] said)
     {
         TermTable.CurrentLanguage = language;
         Assert.Equal(said, new[]

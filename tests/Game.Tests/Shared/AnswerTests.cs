@@ -9,7 +9,7 @@ public class AnswerTests
 
     /// <summary>If a rule returns an object of the wrong type, the caller gets null, or an exception if it expects a value type.</summary>
     [Fact]
-    public void An_object_of_another_kind_counts_as_none()
+    public void A_rule_that_returns_an_object_of_the_wrong_type_counts_as_returning_null()
     {
         Assert.Equal("text", Rule("Text").Ask("none"));
         Assert.Null(Rule("Number").Ask("none"));
@@ -20,7 +20,7 @@ public class AnswerTests
 
     /// <summary>If a rule declares a parameter of the wrong number type, the log names the rule and both types.</summary>
     [Fact]
-    public void A_number_of_another_kind_is_a_fault_of_the_rule()
+    public void A_rule_with_a_parameter_of_the_wrong_number_type_is_named_in_the_log()
     {
         var errors = new List<string>();
         Log.Written += Remember;

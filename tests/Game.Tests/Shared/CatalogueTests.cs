@@ -90,14 +90,14 @@ public class CatalogueTests : GameFixture
     [InlineData(0, 5, 0, 5)]
     [InlineData(0, 25, 2, 5)]
     [InlineData(2, 99, 3, 0)]
-    public void Practice_raises_gear_as_far_as_it_goes(int level, int practice, int newLevel, int rest)
+    public void Practice_raises_gear_by_as_many_levels_as_it_pays_for(int level, int practice, int newLevel, int rest)
     {
         new GearTemplate().CalcLvlUpResult(level, 0, practice, out int reached, out IdleNum left);
         Assert.Equal((newLevel, rest), (reached, (int)(double)left));
     }
 
     [Fact]
-    public void Gear_sets_are_chosen_by_score_with_both_ends()
+    public void Gear_rarities_are_found_by_score_including_both_limits()
     {
         var settings = new AvatarSettingsTemplate
         {

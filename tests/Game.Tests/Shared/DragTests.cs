@@ -9,7 +9,7 @@ public sealed class DragTests : IDisposable
     public void Dispose() => Scenes.Clear();
 
     [Fact]
-    public void A_drag_belongs_to_who_listens_to_it_and_is_no_click()
+    public void An_object_takes_a_drag_only_if_it_has_a_subscriber_and_a_drag_is_no_click()
     {
         var thing = new GameObject("Thing");
         SelectableObject touched = thing.AddComponent<SelectableObject>();

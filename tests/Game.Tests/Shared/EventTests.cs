@@ -65,7 +65,7 @@ public class EventTests : GameFixture
     }
 
     [Fact]
-    public void A_tower_that_was_paid_for_outlives_the_window()
+    public void A_started_tower_climb_is_saved_with_its_rewards()
     {
         var tower = new PetTowerData(2) { CurrentLine = 1, AdsWatched = 2 };
         tower.Lines[0] = new PetTowerGridLineData

@@ -6,7 +6,7 @@ public class GameEventTests
 {
     /// <summary>A subscriber may remove another one while an event is raised; the removed one must not be called any more.</summary>
     [Fact]
-    public void Who_is_sent_away_by_the_news_does_not_hear_it()
+    public void A_subscriber_removed_during_an_event_is_not_called()
     {
         GameEvent<string> news = default;
         List<string> heard = [];

@@ -26,7 +26,7 @@ public class GameModesTests : GardenFixture
     }
 
     [Fact]
-    public void Data_that_are_loaded_in_the_middle_of_the_game_begin_it_anew()
+    public void After_player_data_was_loaded_again_each_feature_runs_its_first_update_again()
     {
         for (int load = 1; load <= 2; load++)
         {
@@ -41,7 +41,7 @@ public class GameModesTests : GardenFixture
     }
 
     [Fact]
-    public void What_one_mode_tells_the_others_hear_once()
+    public void Shared_events_reach_each_other_mode_once()
     {
         modes.Load(player);
         modes.Load(player);
@@ -59,7 +59,7 @@ public class GameModesTests : GardenFixture
     }
 
     [Fact]
-    public void Modes_answer_one_another()
+    public void Each_mode_can_ask_the_others_for_gardeners_quests_and_resources()
     {
         modes.Load(player);
         modes.gardenGame.floorManager.GetFloor("F1")!.staffId = "Maple";
@@ -81,7 +81,7 @@ public class GameModesTests : GardenFixture
     }
 
     [Fact]
-    public void Hearts_become_a_level_wherever_it_is_asked_for()
+    public void A_heart_level_can_be_requested_in_garden_yard_and_houses()
     {
         GardenGameView garden = new GameObject("Garden").AddComponent<GardenGameView>();
         YardGameView yard = new GameObject("Yard").AddComponent<YardGameView>();
@@ -97,7 +97,7 @@ public class GameModesTests : GardenFixture
     }
 
     [Fact]
-    public void One_place_is_on_the_screen_and_all_others_hear_what_is_gained_there()
+    public void Only_one_mode_is_shown_and_the_others_receive_its_resource_events()
     {
         var garden = new GameObject("Garden").AddComponent<GardenGameView>();
         var yard = new GameObject("Yard").AddComponent<YardGameView>();

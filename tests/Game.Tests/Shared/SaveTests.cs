@@ -12,7 +12,7 @@ public class SaveTests : GameFixture
     /// that progress.
     /// </summary>
     [Fact]
-    public void Everything_comes_back_as_what_it_was()
+    public void A_loaded_save_has_all_values_with_their_types()
     {
         var player = new PlayerData
         {

@@ -81,7 +81,7 @@ public class ScheduleTests : GameFixture
 
     /// <summary>A new row in a table shifts its whole calendar. Events that have already begun must keep their dates.</summary>
     [Fact]
-    public void One_more_row_ends_nothing_that_has_begun()
+    public void A_new_row_in_the_calendar_keeps_the_dates_of_running_events()
     {
         const long Now = Start + (1000 * 8 + 1) * Day;
         Define<LiveEventDefModel>(Races(LiveEventType.RacePirate, LiveEventType.RaceMermaid));

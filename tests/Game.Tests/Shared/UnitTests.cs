@@ -65,7 +65,7 @@ public class UnitTests : GardenFixture
     }
 
     [Fact]
-    public void Who_leaves_a_floor_is_heard_no_more()
+    public void Events_of_a_unit_that_has_left_the_floor_are_not_forwarded()
     {
         (GardenGame game, _) = OpenGarden();
         Unit unit = Enter(game, "F2", "Maple");
@@ -79,7 +79,7 @@ public class UnitTests : GardenFixture
     }
 
     [Fact]
-    public void A_pinned_payload_is_not_lent_again()
+    public void The_event_pool_does_not_reuse_a_payload_that_is_still_in_use()
     {
         EventDataPool pool = EventDataPool.instance;
         ModelEventGuideCompletedData pinned = pool.GetModelEventGuideCompletedData("pinned"),

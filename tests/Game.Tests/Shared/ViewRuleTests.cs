@@ -22,7 +22,7 @@ public sealed class ViewRuleTests : Model.GameFixture
     }
 
     [Fact]
-    public void Events_reach_rules_that_know_them_vaguely_or_answer_until_their_view_is_gone()
+    public void Events_also_call_rules_with_base_types_or_a_return_value_until_their_view_is_destroyed()
     {
         var game = new HouseGame();
         EventBinding.Start(sign, game, null);
@@ -36,7 +36,7 @@ public sealed class ViewRuleTests : Model.GameFixture
     }
 
     [Fact]
-    public void A_click_reaches_the_first_rule_that_fits_in_whatever_game()
+    public void A_click_calls_the_first_rule_whose_parameters_fit()
     {
         Action<Component, object?> click = RuleControlHandlers.Find(typeof(Sign), "OnButtonClick", null)!;
         foreach (BaseGame? game in (BaseGame?[])[null, new HouseGame(), new YardGame()])

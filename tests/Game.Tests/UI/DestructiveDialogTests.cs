@@ -23,7 +23,7 @@ public sealed class DestructiveDialogTests : IDisposable
     [Theory]
     [InlineData(0)]
     [InlineData(3)]
-    public void Nothing_is_taken_away_by_the_tap_that_asked_nor_by_a_quick_one(float holdSec)
+    public void A_destructive_dialog_ignores_quick_taps(float holdSec)
     {
         int taken = 0;
         UIButton yes = Button();
@@ -45,7 +45,7 @@ public sealed class DestructiveDialogTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_slides_off_the_button_has_thought_better_of_it()
+    public void Sliding_off_the_button_cancels_a_destructive_action()
     {
         int taken = 0;
         UIButton yes = Button();

@@ -43,7 +43,7 @@ public sealed class DrivenKeyTests : IDisposable
     }
 
     [Fact]
-    public void Colours_may_belong_to_whatever_shows_pictures()
+    public void Driven_colours_apply_to_any_component_with_a_colour()
     {
         driver.AddComponent<Banner>().Color = new Color(1, 1, 1, 0.5f);
         Banner banner = follower.AddComponent<Banner>();

@@ -23,7 +23,7 @@ public sealed class EffectTests : IDisposable
     [Theory]
     [InlineData(false, "0 1 2 3 4 5 6 7 8 9", false)]
     [InlineData(true, "0 1 2 3 4 5 6 7 8 9 0 1", true)]
-    public void A_film_ends_at_its_last_picture_or_begins_again(bool loop, string shown, bool isPlaying)
+    public void A_sprite_animation_stops_at_its_last_frame_or_loops(bool loop, string shown, bool isPlaying)
     {
         var thing = new GameObject("Film", isRect: true);
         Image image = thing.AddComponent<Image>();

@@ -29,7 +29,7 @@ public class FillBarTests : IDisposable
     public void Dispose() => Scenes.Clear();
 
     [Fact]
-    public void Each_part_reaches_as_far_as_all_before_it()
+    public void The_parts_of_a_fill_bar_add_up()
     {
         Assert.Equal([0.15f, 0.25f], bar.fillBarData.Select(p => p.imageFill!.FillAmount));
         Assert.Equal(["20", "20", "50 / 200"], Texts());

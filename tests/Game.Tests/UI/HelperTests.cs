@@ -58,7 +58,7 @@ public sealed class HelperTests : IDisposable
     }
 
     [Fact]
-    public void Who_waits_until_all_panels_are_closed_waits_for_the_next_one_too()
+    public void Waiting_for_all_panels_to_close_includes_those_opened_meanwhile()
     {
         OverlaySubView panels = new GameObject("Panels").AddComponent<OverlaySubView>();
         panels.OnInitialize();
@@ -75,7 +75,7 @@ public sealed class HelperTests : IDisposable
     [Theory]
     [InlineData(1080, 1920, 960, 960)]
     [InlineData(512, 1920, 512, 512)]
-    public void A_tall_picture_in_two_halves_is_seen_whole(float width, float height, float halfWidth, float halfHeight)
+    public void The_halves_of_a_split_image_are_fitted_together(float width, float height, float halfWidth, float halfHeight)
     {
         RectTransform parent = new GameObject("Parent", isRect: true).RectTransform!, top = AddPicture(null), bottom = AddPicture(null);
         parent.SizeDelta = new Vector2(width, height);

@@ -39,7 +39,7 @@ public sealed class PoolTests : IDisposable
     }
 
     [Fact]
-    public void What_is_kept_is_handed_out_like_new()
+    public void Objects_from_a_pool_are_active_and_in_order_when_they_are_used_again()
     {
         GameObject first = pool.Get()!, second = pool.Get()!;
         pool.Get();
@@ -66,7 +66,7 @@ public sealed class PoolTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void What_a_place_was_handed_goes_with_it_where_it_has_a_template(bool hasTemplate)
+    public void An_anchor_destroys_a_removed_child_only_if_it_has_a_template(bool hasTemplate)
     {
         UIAnchor place = new GameObject("Place", isRect: true).AddComponent<UIAnchor>();
         if (hasTemplate)

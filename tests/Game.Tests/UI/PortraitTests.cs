@@ -23,7 +23,7 @@ public sealed class PortraitTests : IDisposable
     public void Dispose() => Scenes.Clear();
 
     [Fact]
-    public void A_picture_stays_when_the_thing_that_was_shown_there_before_goes()
+    public void A_portrait_stays_when_the_object_shown_there_before_is_removed()
     {
         RenderToUITargetAnchor place = GameObject.Instantiate(Templates.Parse("""
             Place rect

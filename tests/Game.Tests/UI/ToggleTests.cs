@@ -17,7 +17,7 @@ public class ToggleTests : IDisposable
     [InlineData("maxTogglesOn=2", "A B C", "B C", "A+ B+ A- C+")]
     [InlineData("", "A A", "A", "A+ A+ A+")]
     [InlineData("allowSwitchOff", "A A", "", "A+ A-")]
-    public void A_group_keeps_to_its_number(string settings, string clicks, string on, string told)
+    public void A_toggle_group_keeps_its_limit_of_selected_toggles(string settings, string clicks, string on, string told)
     {
         GameObject row = Row(settings);
         UIToggleGroup group = row.GetComponent<UIToggleGroup>()!;

@@ -49,7 +49,7 @@ public sealed class ChangedDateTests : IDisposable
     /// prevent this, because the features that store these times don't know that the date was wrong.
     /// </summary>
     [Fact]
-    public void No_wait_gets_longer()
+    public void A_date_that_was_wrong_for_a_while_leaves_no_long_waiting_times()
     {
         run.Player = Saves.OldSaveTests.Read();
         Visit(60);
@@ -69,7 +69,7 @@ public sealed class ChangedDateTests : IDisposable
     /// pass's rewards come as usual, not a year later.
     /// </summary>
     [Fact]
-    public void What_was_begun_ahead_comes_in_time()
+    public void Tea_breaks_and_passes_started_on_a_future_date_go_on_after_its_correction()
     {
         const string GoldenHour = "AdBoost";
         Visit(60, dateShift: 365);

@@ -20,7 +20,7 @@ public class ContentCheckTests
     /// Where a panel shows the player's two bears, it must draw them with a UIAvatarIcon: only this shows them as the player designed them.
     /// </summary>
     [Fact]
-    public void Whoever_stands_for_the_player_is_dressed_like_them()
+    public void All_panels_show_the_players_bears_as_the_player_designed_them()
     {
         GameContent.Open(GameContent.FindFolder());
         PlayedGame.OpenRules();

@@ -57,7 +57,7 @@ public sealed class EndingTests : IDisposable
 
     /// <summary>Covers all calendars except that of races, which need a backend and are tested in Backend.Tests.</summary>
     [Fact]
-    public void An_event_that_nothing_is_left_of_makes_way_for_the_next_of_its_calendar()
+    public void The_events_of_each_calendar_follow_one_another()
     {
         HouseGame homes = modes.houseGame;
         FollowOneAnother<BattlePassDef, BattlePassDefModel>(() => SeasonLife.Instance.Follow(Garden, null),
@@ -142,7 +142,7 @@ public sealed class EndingTests : IDisposable
     }
 
     [Fact]
-    public void What_was_found_on_a_climb_or_a_tray_that_nobody_came_back_to_is_paid()
+    public void Rewards_found_in_an_abandoned_pet_tower_or_cookie_tray_are_paid()
     {
         PetLife.Instance.Follow(Garden, null);
         PetGranny.Take(Garden);

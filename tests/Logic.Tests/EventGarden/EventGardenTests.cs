@@ -142,7 +142,7 @@ public sealed class EventGardenTests : IDisposable
     }
 
     [Fact]
-    public void Settings_are_the_players_there_too()
+    public void Settings_changed_in_the_event_garden_apply_to_the_whole_game()
     {
         GameModes away = Go(isEventGarden: true);
         var view = new GardenGameView();
@@ -201,7 +201,7 @@ public sealed class EventGardenTests : IDisposable
 
     /// <summary>Bonuses from the garden at home don't count in the event's garden: long-time players would finish it in minutes.</summary>
     [Fact]
-    public void What_helps_at_home_stays_at_home_but_for_gold_that_was_bought_for_all_gardens()
+    public void Of_the_bonuses_from_home_only_bought_gold_counts_in_the_event_garden()
     {
         string first = Helps(isAway: true), atHome = Helps(isAway: false);
         GardenGame home = Go(isEventGarden: false).gardenGame;

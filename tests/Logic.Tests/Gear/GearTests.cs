@@ -87,7 +87,7 @@ public sealed class GearTests : IDisposable
 
     /// <summary>Every effect that the tables can give a hat works while the hat is worn, and only then.</summary>
     [Fact]
-    public void What_a_hat_promises_it_does()
+    public void Every_effect_of_a_hat_works_while_it_is_worn()
     {
         string crop = game.Template.cropFloorDefs[0].defId;
         Floor floor = game.floorManager.GetOrAddFloor(crop);

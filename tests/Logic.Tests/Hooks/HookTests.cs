@@ -7,7 +7,7 @@ namespace Merrowdale.Tests.Hooks;
 public class HookTests
 {
     [Fact]
-    public void Rules_take_what_the_game_hands_them()
+    public void The_parameters_of_every_rule_fit_the_arguments_of_its_hook()
     {
         LogicModule module = LogicModule.Use(Assembly.Load("LogicProject"));
         HookCall[] calls = [.. HookCallSites.In(typeof(Hook).Assembly)];

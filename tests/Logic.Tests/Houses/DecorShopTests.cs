@@ -59,7 +59,7 @@ public class DecorShopTests
     }
 
     [Fact]
-    public void Only_the_last_cup_gives_the_piece()
+    public void A_piece_that_costs_several_tea_breaks_is_given_after_the_last()
     {
         const string candle = "CandleAccHDecorTemplate";
         string? answer = null;

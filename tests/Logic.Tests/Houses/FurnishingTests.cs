@@ -119,7 +119,7 @@ public sealed class FurnishingTests : IDisposable
     }
 
     [Fact]
-    public void One_tap_brings_a_thing_before_the_next_of_its_like()
+    public void To_the_front_moves_a_piece_before_the_next_of_its_kind()
     {
         HouseDecor[] put = [.. new[] { Rug, Table, Tub, Table, Rug, Vase, Vase }.Select(Put)];
         Drag(put[1], new Vector2(1, -2.8f));
@@ -166,7 +166,7 @@ public sealed class FurnishingTests : IDisposable
     }
 
     [Fact]
-    public void Within_its_frame_the_finger_means_the_piece_in_hand_unless_that_keeps_still()
+    public void A_drag_within_the_frame_of_the_selected_piece_moves_that_piece()
     {
         HouseDecor sofa = Put("SofaTealFItemHDecorTemplate"), table = Put(Table);
         Vector2 tableWas = table.pos;
@@ -192,7 +192,7 @@ public sealed class FurnishingTests : IDisposable
     }
 
     [Fact]
-    public void What_somebody_wished_for_waits_on_the_floor_for_its_table()
+    public void Small_furniture_for_a_wish_lies_on_the_floor_until_something_can_carry_it()
     {
         modes.houseGame.SetHouse(HouseType.Request, Wishes.Build(modes.houseGame, HouseType.Request, "MusicRoomHouseTemplate"));
         view.SetDisplayHouseCategory(HouseCategory.Request, ignoreLock: true);

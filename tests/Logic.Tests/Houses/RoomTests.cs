@@ -17,7 +17,7 @@ public class RoomTests
     private HouseManager Houses => modes.houseGame.houseManager;
 
     [Fact]
-    public void What_is_put_away_first_thing_after_a_start_is_one_less_in_use()
+    public void Furniture_put_away_right_after_loading_no_longer_counts_as_used()
     {
         House house = Furnish(Lamp, Lamp);
         Stock.PutBack(modes.houseGame, room, house.GetFirstHouseDecorsByType(HouseDecorType.FloorItem)!);
@@ -36,7 +36,7 @@ public class RoomTests
     }
 
     [Fact]
-    public void What_a_room_came_with_stays_the_players()
+    public void The_first_furniture_of_a_room_belongs_to_the_player()
     {
         House house = Wishes.Build(modes.houseGame, room, "OursHouseTemplate");
         Houses.SetHouse(room, house);

@@ -48,7 +48,7 @@ public class WishTests
     }
 
     [Fact]
-    public void Who_asks_for_what_the_player_has_already_comes_last()
+    public void Wishes_for_furniture_that_the_player_owns_come_last()
     {
         string[] wishes = [.. HouseTemplate.GetAll().Where(static house => house is { approxGardenLvl: 0, decorCount.Length: > 0 })
             .Select(static house => house.templateId)];

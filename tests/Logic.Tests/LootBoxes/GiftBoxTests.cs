@@ -71,7 +71,7 @@ public sealed class GiftBoxTests
     }
 
     [Fact]
-    public void What_the_odds_name_is_what_comes()
+    public void The_rare_clothes_from_a_box_are_those_that_its_odds_list()
     {
         game.GrantLoot(LootChest.ChestLootbox("BigOutfitLootboxTemplate", 200), AnalyticsSource.Lootbox_Open);
 

@@ -32,7 +32,7 @@ public class NeighbourTests
     }
 
     [Fact]
-    public void Who_is_asked_to_stay_stays_even_when_the_visit_ends_over_the_tea()
+    public void Neighbours_stay_if_their_visit_ends_during_the_tea_break_that_extends_it()
     {
         GameModes modes = PlayedGame.Begin();
         GardenGame game = modes.gardenGame;
@@ -55,7 +55,7 @@ public class NeighbourTests
     }
 
     [Fact]
-    public void No_tea_is_taken_for_time_that_they_cannot_stay()
+    public void No_tea_break_is_used_up_if_the_visit_cannot_be_extended()
     {
         GameModes modes = PlayedGame.Begin();
         GardenGame game = modes.gardenGame;

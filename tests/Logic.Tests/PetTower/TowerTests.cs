@@ -27,7 +27,7 @@ public class TowerTests
     }
 
     [Fact]
-    public void What_may_still_come_is_the_best_of_each_kind()
+    public void The_tower_announces_the_best_reward_of_each_kind()
     {
         List<LootChest> ahead = TowerLine.BestFrom(0);
         foreach (LootChest loot in TowerLine.All.SelectMany(static line => line.Loot))

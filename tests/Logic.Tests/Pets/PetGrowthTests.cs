@@ -26,7 +26,7 @@ public sealed class PetGrowthTests : IDisposable
     public void Dispose() => clock.Dispose();
 
     [Fact]
-    public void A_second_press_neither_pays_nor_answers_for_the_next_change()
+    public void A_second_press_does_not_buy_the_pets_next_change()
     {
         (State.petLvl, State.petEvolveTimes) = (PetGrowth.Steps[2].Level, 1);
         Game.GrantLoot(LootChest.ChestGems(500), AnalyticsSource.Cheat);
@@ -66,7 +66,7 @@ public sealed class PetGrowthTests : IDisposable
     }
 
     [Fact]
-    public void Who_comes_rarely_finds_a_full_table()
+    public void The_pets_biscuits_add_up_while_the_player_is_away()
     {
         clock.Now = DateTimeOffset.FromUnixTimeSeconds(week.startAt + 6 * 86400);
         PetGranny.Take(Game);

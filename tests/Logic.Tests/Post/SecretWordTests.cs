@@ -37,7 +37,7 @@ public class SecretWordTests
     }
 
     [Fact]
-    public void A_word_is_told_over_tea_until_it_has_been_said()
+    public void Tea_breaks_tell_a_secret_word_until_the_player_has_entered_it()
     {
         GameModes modes = PlayedGame.Begin();
         GardenGame game = modes.gardenGame;
@@ -60,7 +60,7 @@ public class SecretWordTests
 
     /// <summary>Mail that another logic module has sent must not expire: only that module knows its contents.</summary>
     [Fact]
-    public void A_letter_of_other_rules_waits_for_them_however_old_it_is()
+    public void Mail_from_another_module_never_expires()
     {
         GardenGame game = PlayedGame.Begin().gardenGame;
         (Mail theirs, Mail ours) = (new Mail { instanceId = 1, ttl = 1 }, new MailPromoCode { instanceId = 2, ttl = 1 });

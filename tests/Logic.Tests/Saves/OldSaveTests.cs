@@ -20,7 +20,7 @@ public sealed class OldSaveTests : IDisposable
     public void Dispose() => clock.Dispose();
 
     [Fact]
-    public void Everything_in_an_old_save_still_has_a_home()
+    public void An_old_save_opens_with_all_its_progress()
     {
         PlayedGame.OpenRules();
         var modes = new GameModes();

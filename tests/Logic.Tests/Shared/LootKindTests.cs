@@ -28,7 +28,7 @@ public class LootKindTests
     private readonly HashSet<SpecType> kinds = [];
 
     [Fact]
-    public void Every_kind_that_the_catalogue_names_finds_its_keeper_or_its_payer()
+    public void Every_kind_of_resource_in_the_data_can_be_granted_or_paid()
     {
         foreach (IStaticDataModel model in LoadedData.All)
             Look(model.GetType().GetProperty("All")?.GetValue(model) ?? model, model, "");

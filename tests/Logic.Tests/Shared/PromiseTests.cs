@@ -71,7 +71,7 @@ public sealed partial class PromiseTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Promises))]
-    public void What_was_promised_comes_once(string what)
+    public void Promised_rewards_are_granted_exactly_once(string what)
     {
         (Action ask, (string, double)[] promised) = promises[what](this);
         Assert.NotEmpty(Tell(promised));

@@ -27,7 +27,7 @@ public sealed class SecondGameTests : IDisposable
     /// The next garden uses the same player data. Subscriptions left in it would make the former garden react to new events.
     /// </summary>
     [Fact]
-    public void What_a_player_keeps_does_not_hold_the_game_that_is_over()
+    public void Player_data_keep_no_subscriptions_of_the_former_garden()
     {
         PlayedGame.OpenRules();
         var run = new GardenRun(begin);

@@ -42,7 +42,7 @@ public sealed class WayTests : IDisposable
     }
 
     [Fact]
-    public void Who_stands_in_something_gets_out_and_nobody_gets_in()
+    public void Paths_lead_out_of_obstacles_but_never_into_them()
     {
         var way = new List<Vector2>();
         Vector2 middle = new(0, 0.1f), shore = new(-0.9f, -0.9f);
@@ -53,7 +53,7 @@ public sealed class WayTests : IDisposable
     }
 
     [Fact]
-    public void Finer_steps_cover_the_same_ground()
+    public void A_finer_path_grid_covers_the_same_area()
     {
         lawn.Scale(0.8205f);
         Assert.Equal(25, lawn.width);

@@ -60,7 +60,7 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
-    public void What_rests_after_it_was_taken_comes_back_and_not_before()
+    public void An_offer_with_a_pause_can_only_be_bought_again_after_it()
     {
         const string Offer = "HoneySpoon";
         Shop.ForceGenerateStore();
@@ -76,7 +76,7 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
-    public void A_parcel_of_the_market_that_comes_after_its_end_holds_all_that_belongs_to_it()
+    public void An_event_offer_delivered_after_the_event_has_its_whole_content()
     {
         Shop.ForceGenerateStore();
         Game.storeManager.tolStoreData!.limitedTimeOffers = [];

@@ -78,7 +78,7 @@ public sealed class ShelfTests : IDisposable
     }
 
     [Fact]
-    public void Shelves_come_and_go_with_what_they_are_good_for()
+    public void Offers_for_an_event_are_only_in_the_shop_while_it_runs()
     {
         Begin(school, 10, isPetGrown: false);
         Assert.Empty(new[]

@@ -70,7 +70,7 @@ public sealed class TeaPriceTests : IDisposable
     }
 
     [Fact]
-    public void A_break_is_told_when_it_was_seen_to_its_end()
+    public void Only_finished_tea_breaks_raise_the_success_event()
     {
         GameModes modes = PlayedGame.Begin();
         var told = new List<string>();

@@ -19,7 +19,7 @@ public sealed class HudTests : IDisposable
     /// A button that was not initialized with its game doesn't work, for example the one that leads from the houses back to the garden.
     /// </summary>
     [Fact]
-    public void Buttons_know_their_game_wherever_they_stand_in_the_bar()
+    public void HUD_buttons_are_initialized_wherever_they_are_in_the_bar()
     {
         HeadsUpDisplaySubView hud = GameObject.Instantiate(Templates.Parse("""
             Hud rect

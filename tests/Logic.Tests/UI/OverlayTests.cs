@@ -66,7 +66,7 @@ public sealed class OverlayTests : IDisposable
     [InlineData(Way.CloseAll)]
     [InlineData(Way.Destroyed)]
     [InlineData(Way.FailsWhileClosing)]
-    public void However_a_panel_goes_it_gives_back_what_it_took(Way way)
+    public void A_panel_restores_the_view_below_however_it_is_closed(Way way)
     {
         view.SetViewDisplay("start", true);
         UIOverlay below = Open<UIOverlay>("dimBackground=false"),
@@ -200,7 +200,7 @@ public sealed class OverlayTests : IDisposable
     }
 
     [Fact]
-    public void The_day_may_change_over_an_open_box()
+    public void A_daily_box_that_is_open_when_the_day_changes_keeps_its_furniture()
     {
         clock.Now = new DateTimeOffset(2027, 3, 1, 9, 0, 0, TimeSpan.Zero);
         HouseGame houses = PlayedGame.Begin().houseGame;
@@ -292,7 +292,7 @@ public sealed class OverlayTests : IDisposable
     [InlineData(false, 0.6f, false)]
     [InlineData(false, 0.9f, true)]
     [InlineData(true, 0.4f, true)]
-    public void A_price_that_comes_by_itself_is_not_paid_before_it_was_seen(bool isCalled, float afterSec, bool isPaid)
+    public void A_panel_that_opens_by_itself_ignores_early_taps_on_its_price(bool isCalled, float afterSec, bool isPaid)
     {
         Vector2 middle = new(Camera.ScreenSize.X / 2f, Camera.ScreenSize.Y / 2f), beside = middle with { Y = 5 };
         int paid = 0;

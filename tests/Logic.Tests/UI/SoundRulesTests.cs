@@ -105,7 +105,7 @@ public class SoundRulesTests : IDisposable
     [Theory]
     [InlineData(SpecType.Gold)]
     [InlineData(SpecType.Gems)]
-    public void What_lands_at_its_counter_leaves_each_touch_its_sound(SpecType prize)
+    public void The_sound_of_arriving_rewards_does_not_suppress_that_of_a_click(SpecType prize)
     {
         Sounds.Open(Path.Combine(GameContent.FindFolder(), "sound"));
         LootFlyUpReceiver counter = new GameObject("Counter").AddComponent<LootFlyUpReceiver>();
@@ -189,7 +189,7 @@ public class SoundRulesTests : IDisposable
     }
 
     [Fact]
-    public void A_place_that_comes_with_its_scene_has_its_music_too()
+    public void The_mirror_scene_has_music()
     {
         view.Initialize();
         AvatarGameView mirror = new GameObject("Mirror").AddComponent<AvatarGameView>();

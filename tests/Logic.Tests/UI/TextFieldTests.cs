@@ -20,7 +20,7 @@ public sealed class TextFieldTests : IDisposable
     [InlineData("1234567890\U0001F43B", "1234567890")]
     [InlineData("שלום Bear", " Bear")]
     [InlineData("123456789012345", "123456789012")]
-    public void Only_what_can_be_seen_is_written(string typed, string kept)
+    public void A_text_field_leaves_out_characters_that_cannot_be_shown(string typed, string kept)
     {
         TextField field = Make();
         field.Text = typed;
@@ -28,7 +28,7 @@ public sealed class TextFieldTests : IDisposable
     }
 
     [Fact]
-    public void A_click_says_where_one_writes_a_double_click_chooses_all_and_Enter_leaves_the_pen()
+    public void A_click_places_the_cursor_a_double_click_selects_all_and_Enter_ends_the_input()
     {
         Camera.ScreenSize = new Vector2Int(1080, 1920);
         Pointer.Start();
@@ -69,7 +69,7 @@ public sealed class TextFieldTests : IDisposable
     [InlineData("ㅎ 한 =한 _ ㄱ 글", "한글")]
     [InlineData("くま 熊 _", "")]
     [InlineData("_", "Bear")]
-    public void A_draft_counts_until_the_next_one_or_a_text_replaces_it(string sent, string written)
+    public void The_composition_of_an_input_method_counts_until_it_is_replaced(string sent, string written)
     {
         TextField field = Make();
         field.Text = "Bear";

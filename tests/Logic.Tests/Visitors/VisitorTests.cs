@@ -43,7 +43,7 @@ public sealed class VisitorTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_gets_the_figure_of_a_guest_that_was_still_arriving_stands_in_its_own_place()
+    public void A_reused_unit_sprite_stands_at_its_own_position()
     {
         PlayedGame.OpenRules();
         GameContent.Open(GameContent.FindFolder());
@@ -61,7 +61,7 @@ public sealed class VisitorTests : IDisposable
     }
 
     [Fact]
-    public void A_full_lantern_takes_no_tea()
+    public void A_golden_hour_of_maximum_length_uses_up_no_tea_break()
     {
         GardenGame game = PlayedGame.Begin().gardenGame;
         double longest = 0;
@@ -82,7 +82,7 @@ public sealed class VisitorTests : IDisposable
     }
 
     [Fact]
-    public void Everybody_who_should_come_by_does()
+    public void All_kinds_of_visitors_arrive()
     {
         GameModes modes = PlayedGame.Begin();
         GardenGame game = modes.gardenGame;
@@ -137,7 +137,7 @@ public sealed class VisitorTests : IDisposable
     [Theory]
     [InlineData(Boosts.MvSpd)]
     [InlineData(Boosts.HarvestSpd)]
-    public void Song_and_skates_are_worth_their_tea_in_a_busy_garden(string boost) =>
+    public void Paid_boosts_raise_the_income_of_a_busy_garden(string boost) =>
         Assert.InRange(GoldInAWhile(boost) / GoldInAWhile(null), 1.15, 1.6);
 
     private static double GoldInAWhile(string? boost)

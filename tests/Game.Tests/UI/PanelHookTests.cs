@@ -12,9 +12,9 @@ using Tolvane.UI;
 namespace Merrowdale.Tests.UI
 {
     /// <summary>Panels work with the rules of a downloaded logic module, and without any rules.</summary>
-    public sealed class OtherRulesTests : GardenFixture
+    public sealed class PanelHookTests : GardenFixture
     {
-        public OtherRulesTests() => ComponentTypes.Add(typeof(UICostButton).Assembly);
+        public PanelHookTests() => ComponentTypes.Add(typeof(UICostButton).Assembly);
 
         public override void Dispose()
         {
@@ -23,7 +23,7 @@ namespace Merrowdale.Tests.UI
         }
 
         [Fact]
-        public void A_price_that_no_rule_answers_for_runs_what_it_is_for()
+        public void A_price_button_without_a_rule_calls_its_own_click_handler()
         {
             UICostButton price = Make<UICostButton>("""
                 Price rect
@@ -38,7 +38,7 @@ namespace Merrowdale.Tests.UI
 
         /// <summary>Panels with one or two prices call the rule of each price.</summary>
         [Fact]
-        public void Panels_that_sell_hear_their_prices()
+        public void Each_price_button_of_a_panel_calls_its_own_rule()
         {
             (GardenGame game, _) = OpenGarden();
             GardenGameView view = new GameObject("View").AddComponent<GardenGameView>();
@@ -61,7 +61,7 @@ namespace Merrowdale.Tests.UI
 
         /// <summary>The rule gets the crop, story or box as its last argument, whatever it calls that parameter.</summary>
         [Fact]
-        public void What_is_pressed_needs_no_certain_name()
+        public void A_click_rule_gets_its_target_as_the_last_argument()
         {
             (GardenGame game, _) = OpenGarden();
             GardenGameView view = new GameObject("View").AddComponent<GardenGameView>();
@@ -82,7 +82,7 @@ namespace Merrowdale.Tests.UI
         /// The button only calls the rule and claims nothing by itself. The panel in this test has no tabs and must work without them.
         /// </summary>
         [Fact]
-        public void What_the_festivals_bear_gathered_is_claimed_only_by_a_rule()
+        public void The_button_for_the_festival_bears_reward_only_calls_its_rule()
         {
             int claims = 0;
             HouseGameView view = new GameObject("Houses").AddComponent<HouseGameView>();
@@ -117,7 +117,7 @@ namespace Merrowdale.Tests.UI
         }
 
         [Fact]
-        public void A_question_and_a_poster_close_as_soon_as_a_rule_wants_it()
+        public void Story_choices_and_cross_promotions_close_on_request()
         {
             var closed = new List<UIOverlay>();
             UIOverlay question = Make<UIOverlay>("Question\n  + StoryChoiceOverlay"),
@@ -143,7 +143,7 @@ namespace Merrowdale.Tests.UI
         }
 
         [Fact]
-        public void Who_shows_a_price_hears_which_it_is_when_the_purse_changes()
+        public void A_shown_price_is_updated_when_the_players_resources_change()
         {
             (GardenGame game, _) = OpenGarden();
             var price = new GameObject("Price").AddComponent<StoreItemPriceFlyUpReciever>();
@@ -156,7 +156,7 @@ namespace Merrowdale.Tests.UI
         }
 
         [Fact]
-        public void What_rules_show_of_a_garden_goes_with_it()
+        public void Objects_that_rules_show_in_a_garden_are_released_with_it()
         {
             (GardenGame game, _) = OpenGarden();
             GardenGameView view = new GameObject("View").AddComponent<GardenGameView>();

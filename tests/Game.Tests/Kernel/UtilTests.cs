@@ -3,7 +3,7 @@ using Tolvane;
 
 namespace Merrowdale.Tests.Kernel;
 
-public class SmallThingsTests
+public class UtilTests
 {
     private enum Plant { None = 0, Carrot = 1, Pumpkin = 4 }
 

@@ -11,11 +11,11 @@ using Tolvane.Merrowdale.View;
 namespace Merrowdale.Tests;
 
 /// <summary>Plays the greenhouse without a display.</summary>
-public sealed class OneRoomTests
+public sealed class GreenhouseTests
 {
     private readonly PlayerData player = new();
 
-    public OneRoomTests()
+    public GreenhouseTests()
     {
         GameContent.Open(GameContent.FindFolder());
         PlayedGame.OpenRules();
@@ -112,7 +112,7 @@ public sealed class OneRoomTests
     }
 
     [Fact]
-    public void A_bed_tells_which_one_was_tapped_and_shows_each_state_once()
+    public void A_tapped_crop_bed_reports_its_crop_and_its_number()
     {
         (CoreGame game, _) = Open();
         CoreGameView view = new GameObject("View").AddComponent<CoreGameView>();

@@ -14,7 +14,7 @@ namespace Merrowdale.Tests;
 /// <summary>
 /// Sends requests to the rules, as the buttons do. A request must do nothing if the player can't pay, or if it comes too early.
 /// </summary>
-public sealed class RequestRoadTests : IDisposable
+public sealed class RequestTests : IDisposable
 {
     private const string Piece = "HeartsLilacWallHDecorTemplate", Hat = "HdGardenerOutfitTemplate", Parcel = "KeyMid",
         Tart = "TartMBItemTemplate";
@@ -23,7 +23,7 @@ public sealed class RequestRoadTests : IDisposable
     private readonly GameClock clock = new();
     private readonly GardenRun run;
 
-    public RequestRoadTests()
+    public RequestTests()
     {
         GameContent.Open(GameContent.FindFolder());
         PlayedGame.OpenRules();
@@ -77,7 +77,7 @@ public sealed class RequestRoadTests : IDisposable
 
     /// <summary>Without this button no player could get past the first floor.</summary>
     [Fact]
-    public void Each_bear_at_the_door_has_a_button_that_takes_it()
+    public void Each_gardener_on_offer_has_a_button_that_hires_it()
     {
         LootChoice[] choices =
         [
@@ -97,7 +97,7 @@ public sealed class RequestRoadTests : IDisposable
     }
 
     [Fact]
-    public void What_is_not_due_yet_waits()
+    public void Requests_whose_conditions_are_not_met_change_nothing()
     {
         Quest quest = run.Game.questManager.quest!;
         quest.curProgress = quest.tgtProgress - 1;
@@ -116,7 +116,7 @@ public sealed class RequestRoadTests : IDisposable
     }
 
     [Fact]
-    public void A_box_keeps_its_promise_in_time()
+    public void A_gift_box_gives_its_guaranteed_reward_at_the_promised_opening()
     {
         var box = new LootboxTemplate
         {
@@ -133,7 +133,7 @@ public sealed class RequestRoadTests : IDisposable
     [Theory]
     [InlineData(SpecType.Gold)]
     [InlineData(SpecType.Gems)]
-    public void Counters_follow_the_purse(SpecType coin)
+    public void Resource_counters_show_the_current_amount(SpecType coin)
     {
         ResourceView counter = GameObject.Instantiate(Templates.Load<ResourceView>("hud/counter")!);
         counter.specType = coin;

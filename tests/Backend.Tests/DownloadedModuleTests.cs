@@ -7,7 +7,7 @@ using Tolvane.Merrowdale.Model;
 namespace Merrowdale.Tests;
 
 /// <summary>Downloaded modules: valid ones run, and a broken one costs no player a save.</summary>
-public sealed class ForeignRulesTests : IDisposable
+public sealed class DownloadedModuleTests : IDisposable
 {
     private readonly GameRun game = new();
     private readonly string content = Directory.CreateTempSubdirectory("merrowdale").FullName;
@@ -17,7 +17,7 @@ public sealed class ForeignRulesTests : IDisposable
     /// <summary>The shipped module with an extra byte at the end: it works the same, but is another file.</summary>
     private readonly byte[] newer = [.. File.ReadAllBytes(HotfixSubManager.ShippedPath), 0];
 
-    public ForeignRulesTests() => ModuleSignature.PublicKey = ours.ExportSubjectPublicKeyInfoPem;
+    public DownloadedModuleTests() => ModuleSignature.PublicKey = ours.ExportSubjectPublicKeyInfoPem;
 
     /// <summary>Whether a downloaded module is running. Unlike the shipped one, it is loaded from bytes and has no file location.</summary>
     private static bool IsForeign => LogicModule.Current?.Assembly.Location == "";
@@ -31,7 +31,7 @@ public sealed class ForeignRulesTests : IDisposable
     }
 
     [Fact]
-    public void Newer_rules_run_if_we_signed_them_for_this_game_and_are_refused_once_if_not()
+    public void A_newer_module_runs_only_if_it_is_signed_and_fits_this_game()
     {
         using var theirs = ECDsa.Create(ECCurve.NamedCurves.nistP256);
         string fetched = Path.Combine("gamedata", HotfixSubManager.DLL_PATH);
@@ -83,7 +83,7 @@ public sealed class ForeignRulesTests : IDisposable
     }
 
     [Fact]
-    public void Where_the_key_for_rules_cannot_be_read_the_game_starts_without_them()
+    public void If_the_public_key_for_modules_is_invalid_the_game_starts_without_downloaded_ones()
     {
         string pem = ours.ExportSubjectPublicKeyInfoPem();
         ModuleSignature.PublicKey = () => pem.Remove(40, 4);
@@ -93,7 +93,7 @@ public sealed class ForeignRulesTests : IDisposable
     }
 
     [Fact]
-    public void Rules_under_which_the_game_ends_twice_in_a_row_without_having_been_closed_rest_for_a_day()
+    public void A_module_with_which_the_game_crashes_twice_in_a_row_is_blocked_for_a_day()
     {
         Publish(newer, ours);
         // After a single crash during the start the module is tried again, because the cause may have been a power cut.
@@ -114,7 +114,7 @@ public sealed class ForeignRulesTests : IDisposable
     }
 
     [Fact]
-    public void Rules_that_end_the_game_twice_in_a_row_give_way_to_the_ones_before()
+    public void After_two_crashes_in_a_row_the_last_module_that_worked_is_used()
     {
         Publish(newer, ours);
         game.Start();
@@ -145,7 +145,7 @@ public sealed class ForeignRulesTests : IDisposable
     private sealed class StrangeGarden : GardenSaveGame;
 
     [Fact]
-    public void Rules_that_put_into_the_garden_what_no_file_can_hold_give_way()
+    public void A_module_that_makes_the_save_unserializable_is_rejected()
     {
         Publish(newer, ours);
         game.Start();
