@@ -126,7 +126,7 @@ public sealed partial class TextLayout
         if (mark.IsBound && next.IsBound)
             return false;
         if (mark.Character == ' ')
-            return next.Character is not ('%' or '!' or '?' or ':' or ';' or '»');
+            return next.Character is not ('%' or '!' or '?' or ':' or ';' or '»' or '—');
         if (mark.Character is '-' or '–' or '—' or '/')
             return next.Character is not (>= '0' and <= '9' or ' ');
         return (IsIdeograph(mark.Character) || IsIdeograph(next.Character)) && !IsOpening(mark.Character) && CanStartLine(next.Character);
@@ -147,7 +147,7 @@ public sealed partial class TextLayout
         // The honorific "o" belongs to the word after it, so a phrase begins before the "o".
         if (next == 'お' && index + 2 < markCount && ScriptOf(marks[index + 2].Character) != Hiragana)
             return true;
-        return c != 'お' && ScriptOf(next) != Hiragana && ScriptOf(next) != ScriptOf(c) && !char.IsAsciiDigit((char)c);
+        return c is not ('お' or 'っ') && ScriptOf(next) != Hiragana && ScriptOf(next) != ScriptOf(c) && !char.IsAsciiDigit((char)c);
     }
 
     private const int Hiragana = 0x3040, Katakana = 0x30A0, Kanji = 0x3100;

@@ -25,6 +25,7 @@ public class TextLayoutTests
     [InlineData("two words", 90, 2)]
     [InlineData("two words", 0, 1)]
     [InlineData("wide 25 % wide", 115, 3)] // "%" stays with its number
+    [InlineData("два слова — три", 165, 3)] // a Russian line never begins with a dash
     [InlineData("two<br>words\nthree", 0, 3)]
     [InlineData("<nobr>two words</nobr> more", 150, 2)] // words inside <nobr> stay together
     [InlineData("unbreakablylongword", 90, 4)] // a word wider than the line is broken
@@ -47,6 +48,7 @@ public class TextLayoutTests
     [Theory]
     [InlineData("星にとても近い", "お部屋を", 275)]
     [InlineData("お庭の新しい", "トマトを", 245)]
+    [InlineData("みんなでどこかへ", "引っ越しても", 320)] // no phrase ends with "っ"
     [InlineData("まいにちたのしくあ", "そびましょ", 275)] // no phrase ends in the first line: it takes as many characters as fit
     [InlineData("每天给花园里的胡", "萝卜浇水", 245)] // Chinese breaks after any character
     [InlineData("给老也不走的", "客人。", 215)] // Chinese text never leaves a single character on the last line
