@@ -13,7 +13,7 @@ public sealed partial class TextLayout
     private static readonly Color linkInk = new(0.2f, 0.42f, 0.66f, 1);
 
     private readonly List<string> links = [];
-    private FontAsset? writer, cyrillic;
+    private FontAsset? writer, common;
     private bool isJapanese;
 
     /// <summary>The format of a character, as set by the tags before it.</summary>
@@ -31,7 +31,8 @@ public sealed partial class TextLayout
         FontAsset font = Assets.Load<FontAsset>(style.FontName)!;
         links.Clear();
         writer = Writer ?? font.CjkFallbackFor(text);
-        cyrillic = font.CyrillicWriterOf(text);
+        // Cyrillic, Chinese, Japanese and Korean letters share their font with the text's digits, which would look too bold in the style's.
+        common = font.CyrillicWriterOf(text) ?? (Writer == null ? writer : null);
         isJapanese = false;
         var manner = new Manner { Font = font, Size = fontSize, Color = style.Fill.Packed, Link = -1 };
         for (int i = 0; i < text.Length; i++)
@@ -55,7 +56,7 @@ public sealed partial class TextLayout
         if (character >= 0x2B0 && character < 0x2100 && Raised.IndexOf((char)character) is >= 0 and var index)
             (character, size, rise) = (RaisedAs[index], size * 0.62f, size * 0.3f);
         isJapanese |= character is >= 'ぁ' and <= 'ん';
-        FontAsset font = cyrillic?.GlyphOf(character) > 0 ? cyrillic
+        FontAsset font = common?.GlyphOf(character) > 0 ? common
             : manner.Font.GlyphOf(character) != 0 ? manner.Font
             : writer?.GlyphOf(character) > 0 ? writer
             : manner.Font.FontFor(character);

@@ -121,8 +121,8 @@ public class TextLayoutTests
     public void Words_keep_their_distance_and_numbers_look_like_the_letters_beside_them()
     {
         Assert.Equal(WidthOf("V") - WidthOf("H"), WidthOf("Gold. V") - WidthOf("Gold. H"), 1);
-        const string text = "День 31: +40%";
-        Assert.Equal(WidthOf(text, "Nunito-ExtraBold"), WidthOf(text), 1);
+        foreach ((string text, string font) in new[] { ("День 31: +40%", "Nunito-ExtraBold"), ("모든 벌이 +12%", "Jua-KR") })
+            Assert.Equal(WidthOf(text, font), WidthOf(text), 1);
 
         static float WidthOf(string text, string font = "Fredoka-Medium")
         {
