@@ -56,6 +56,9 @@ public sealed record Note(string Instrument, double Start, double Pitch, double 
     internal Note Moved(double start, double pitch, double length, double level) =>
         this with { Start = start, Pitch = pitch, Length = Length > 0 ? Length : length, Level = Level * level };
 
+    /// <summary>Returns a copy for the end of a song: it fades from a quarter of its length on, over twice its length.</summary>
+    internal Note FadingOut() => this with { Length = Length / 4, Release = Length * 2 };
+
     internal static double Number(string text) =>
         double.TryParse(text, CultureInfo.InvariantCulture, out double value)
             ? value

@@ -83,7 +83,7 @@ internal sealed class SongReader
                 WriteLine(section, voices[voice], steps, time);
             time += section.Bars.Count * barSteps * StepTime;
         }
-        return new Score(notes, IsSong: true);
+        return new Score([.. notes.Select(n => n.Start + n.Length >= time ? n.FadingOut() : n)], IsSong: true);
     }
 
     private void WriteLine(Section section, Voice voice, string[] steps, double start)
