@@ -8,6 +8,9 @@ namespace Lantern;
 /// <summary>The computer's sound output, which fetches samples from the mixer in a thread of its own.</summary>
 internal sealed unsafe class SoundCard : IDisposable
 {
+    /// <summary>How much sound <see cref="PlayThrough"/> hands over in advance, in bytes: 0.4 seconds in stereo.</summary>
+    private const int AheadSize = Mixer.Rate * 2 / 5 * 2 * sizeof(float);
+
     private static readonly float[] buffer = new float[Mixer.Rate / 5];
     private static Mixer? mixer;
 
@@ -29,6 +32,20 @@ internal sealed unsafe class SoundCard : IDisposable
         return null;
     }
 
+    /// <summary>
+    /// Runs an action that stops all threads for a moment, such as a garbage collection, without a gap in the sound. Meanwhile SDL plays
+    /// what was mixed in advance: calling <see cref="Fill"/> would stop its thread, too.
+    /// </summary>
+    internal void PlayThrough(Action pause)
+    {
+        SDL_LockAudioStream(stream);
+        Fill(stream, AheadSize);
+        SDL_SetAudioStreamGetCallback(stream, null, 0);
+        SDL_UnlockAudioStream(stream);
+        try { pause(); }
+        finally { SDL_SetAudioStreamGetCallback(stream, &Fill, 0); }
+    }
+
     public void Dispose()
     {
         SDL_DestroyAudioStream(stream);
@@ -36,7 +53,9 @@ internal sealed unsafe class SoundCard : IDisposable
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static void Fill(nint user, SDL_AudioStream* stream, int more, int total)
+    private static void Fill(nint user, SDL_AudioStream* stream, int more, int total) => Fill(stream, more);
+
+    private static void Fill(SDL_AudioStream* stream, int more)
     {
         while (more > 0)
         {

@@ -116,6 +116,15 @@ public static class Sounds
         card = null;
     }
 
+    /// <summary>Runs an action that stops all threads for a moment, such as a garbage collection, without a gap in the sound.</summary>
+    internal static void PlayThrough(Action pause)
+    {
+        if (card != null)
+            card.PlayThrough(pause);
+        else
+            pause();
+    }
+
     /// <summary>Updates the sounds and playlists. Called once a frame, on the game's thread.</summary>
     public static void Follow()
     {

@@ -16,7 +16,7 @@ public static partial class SystemMemory
     /// </summary>
     public static void ReleaseUnused()
     {
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        Sounds.PlayThrough(static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true));
         if (!OperatingSystem.IsLinux())
             return;
         try
