@@ -25,6 +25,12 @@ public sealed class BackendServer : IAsyncDisposable
     /// <summary>Maximum number of queued calls per client address; further ones are refused.</summary>
     private const int MostWaiting = 100;
 
+    /// <summary>
+    /// How long a request's body may stand still before the call is given up. Kestrel only limits the average rate, so an upload that
+    /// breaks off could keep its place for minutes. Games send the call again.
+    /// </summary>
+    private static readonly TimeSpan longestStandstill = TimeSpan.FromSeconds(10);
+
     private readonly WebApplication app;
     private readonly Backend backend;
     private readonly Faults faults;
@@ -135,8 +141,12 @@ public sealed class BackendServer : IAsyncDisposable
 
     private async Task AnswerCall(HttpContext context)
     {
-        using var reader = new StreamReader(context.Request.Body, Encoding.UTF8);
-        string call = await reader.ReadToEndAsync(), answer;
+        if (await ReadBody(context) is not { } call)
+        {
+            context.Abort();
+            return;
+        }
+        string answer;
         await callSlots.WaitAsync(context.RequestAborted);
         try
         {
@@ -148,6 +158,32 @@ public sealed class BackendServer : IAsyncDisposable
         }
         context.Response.ContentType = "application/json; charset=UTF-8";
         await context.Response.WriteAsync(answer);
+    }
+
+    /// <summary>Returns null if the body stands still for too long.</summary>
+    private static async Task<string?> ReadBody(HttpContext context)
+    {
+        using var standstill = CancellationTokenSource.CreateLinkedTokenSource(context.RequestAborted);
+        var body = new MemoryStream();
+        byte[] piece = new byte[16 << 10];
+        try
+        {
+            int length;
+            do
+            {
+                standstill.CancelAfter(longestStandstill);
+                length = await context.Request.Body.ReadAsync(piece, standstill.Token);
+                body.Write(piece, 0, length);
+            }
+            while (length > 0);
+        }
+        catch (OperationCanceledException)
+        {
+            return null;
+        }
+        body.Position = 0;
+        using var reader = new StreamReader(body, Encoding.UTF8);
+        return reader.ReadToEnd();
     }
 
     /// <summary>ID of a call. Retries of the same call have the same ID.</summary>
