@@ -120,8 +120,9 @@ public sealed class BackendServer : IAsyncDisposable
             || headers.ContainsKey(ForwardedHeadersDefaults.XOriginalForHeaderName);
         if (HttpMethods.IsGet(context.Request.Method) || IPAddress.IsLoopback(address) && !isForwarded)
             return RateLimitPartition.GetNoLimiter("");
-        // A household gets a whole /64 network of IPv6 addresses, so only the first 8 bytes identify it. IPv4 addresses have 4 bytes.
-        string client = Convert.ToHexString([.. address.GetAddressBytes().Take(8)]);
+        // A household or a rented server gets up to a whole /48 network of IPv6 addresses, so only the first 6 bytes identify it. IPv4
+        // addresses have 4 bytes.
+        string client = Convert.ToHexString([.. address.GetAddressBytes().Take(6)]);
         return RateLimitPartition.GetConcurrencyLimiter(client,
             static _ => new ConcurrencyLimiterOptions { PermitLimit = 2, QueueLimit = MostWaiting });
     }
