@@ -33,7 +33,7 @@ public sealed class Backend : IDisposable
         accounts = new AccountFunctions(database, databaseLock, options.IsShared);
         var store = new SaveStore(database, options.Clock);
         var aux = new AuxFunctions(database, store, options.Clock, options.IsShared);
-        var saves = new SaveFunctions(store, aux);
+        var saves = new SaveFunctions(store, aux, options.IsShared);
         var client = new ClientFunctions(files, options);
         functions = new()
         {
@@ -58,7 +58,7 @@ public sealed class Backend : IDisposable
         string? functionName, requestId, sender;
         try
         {
-            call = new(JsonNode.Parse(body, documentOptions: Call.Strict) as JsonObject ?? throw new JsonException(), tokens, accounts);
+            call = new(JsonElement.Parse(body, Call.Strict), tokens, accounts);
             (functionName, requestId, sender) = (call.Text("functionName"), call.Text("requestID"), call.OnceSignedIn);
         }
         catch (Exception e) when (e is JsonException or InvalidOperationException)

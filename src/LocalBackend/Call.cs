@@ -7,7 +7,7 @@ using Merrowdale.LocalBackend.Saves;
 namespace Merrowdale.LocalBackend;
 
 /// <summary>One call of a client. Reads the fields of its payload, and identifies the account by the token in it.</summary>
-internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions Accounts)
+internal sealed record Call(JsonElement Sent, Tokens Tokens, AccountFunctions Accounts)
 {
     /// <summary>Rejects duplicate keys: only a faulty or malicious client sends them.</summary>
     internal static readonly JsonDocumentOptions Strict = new() { AllowDuplicateProperties = false };
@@ -23,6 +23,13 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions 
     /// Maximum length, in characters, of a single text such as a name or token, and of a whole list as JSON. Games stay far below both.
     /// </summary>
     private const int LongestText = 500, LongestList = 50_000;
+
+    /// <summary>Maximum number of fields. Games send about ten.</summary>
+    private const int MostFields = 100;
+
+    internal JsonObject Payload { get; } = Sent.ValueKind == JsonValueKind.Object && Sent.GetPropertyCount() <= MostFields
+        ? JsonObject.Create(Sent)!
+        : throw new JsonException();
 
     internal string Action => Text("action") ?? "";
 

@@ -37,6 +37,8 @@ public sealed class CostlyCallTests : IDisposable
             ("lists in place of a text", 1, "PlayerAux", "setName", new() { ["name"] = JsonNode.Parse(lists) }),
             ("lists in a save", 1, "PlayerData", "AutoSync", new() { ["clientDbPlayer"] = $$$"""{"pid":{{{lists}}},"playerData":{}}""" }),
             ("too many seasons", 1, "PlayerAux", "challengeVoteStart", new() { ["eventId"] = "S", ["challengeHouseId"] = "1" }),
+            ("too many race entries", 3, "PlayerAux", "raceSync",
+                new() { ["eventId"] = "R", ["startAt"] = 0, ["endAt"] = 1, ["entries"] = JsonNode.Parse($"[{string.Join(',', new int[500_000])}]") }),
             ("wrong passwords", 100, "TolAuth", "Login", new() { ["pid"] = SignUp()["pid"]!.ToString(), ["password"] = "wrong" }),
         ];
         foreach ((string what, int times, string function, string action, JsonObject payload) in calls)

@@ -24,12 +24,18 @@ internal sealed class AuxFunctions
     /// </summary>
     private readonly int maxCharacters;
 
+    /// <summary>
+    /// Maximum number of JSON values in public data that a client brings to a shared backend. Others wait while each of them is read.
+    /// </summary>
+    private readonly int maxValues;
+
     /// <summary>Actions by name. Each changes the player's data and may return extra fields for the reply.</summary>
     private readonly Dictionary<string, Func<Call, JsonObject, JsonObject>> actions;
 
     internal AuxFunctions(Database database, SaveStore saves, TimeProvider clock, bool isShared)
     {
-        (this.database, this.saves, this.clock, maxCharacters) = (database, saves, clock, isShared ? 400_000 : int.MaxValue);
+        (this.database, this.saves, this.clock) = (database, saves, clock);
+        (maxCharacters, maxValues) = isShared ? (400_000, 30_000) : (int.MaxValue, int.MaxValue);
         var challenges = new ChallengeFunctions(clock);
         actions = new()
         {
@@ -82,7 +88,7 @@ internal sealed class AuxFunctions
     /// </summary>
     internal void Import(string pid, string? document)
     {
-        if (document == null || document.Length > maxCharacters || !SaveStore.IsReadable(document)
+        if (document == null || document.Length > maxCharacters || !SaveStore.IsReadable(document, maxValues)
             || JsonNode.Parse(document)!["playerAuxData"] is not JsonObject brought || Revision(brought) <= Revision(Find(pid)))
             return;
         JsonObject data = CreateEmpty();

@@ -5,12 +5,13 @@ using Merrowdale.LocalBackend.Saves;
 namespace Merrowdale.LocalBackend.Functions;
 
 /// <summary>Synchronizes each player's save with the client.</summary>
-internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
+internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others, bool isShared)
 {
     /// <summary>
-    /// Length of a reply, in characters, after which no further saves are added. A save has 100,000 after a year of play.
+    /// Length of a reply, in characters, after which no further saves are added. A save has 100,000 after a year of play. On a shared
+    /// backend, other players wait while saves are read.
     /// </summary>
-    private const int MaxCharacters = 2 << 20;
+    private readonly int maxCharacters = isShared ? 500_000 : 2 << 20;
 
     internal JsonObject PlayerData(Call call)
     {
@@ -62,7 +63,7 @@ internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
         int numCharacters = 0;
         foreach (string pid in pids.Select(Call.TextOf).OfType<string>().Distinct().Where(owned.Contains))
         {
-            if (numCharacters > MaxCharacters)
+            if (numCharacters > maxCharacters)
                 break;
             if (saves.Read(pid, out _) is not { } document)
                 continue;

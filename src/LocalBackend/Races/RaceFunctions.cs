@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Merrowdale.LocalBackend.Races;
@@ -28,19 +29,21 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
     {
         string pid = call.Caller.Pid, race = call.Required("eventId");
         RaceState state = Find(pid, race) ?? Join(call, pid, race, data);
-        JsonObject[] entries = [.. (call.Payload["entries"] as JsonArray ?? []).OfType<JsonObject>().Take(MaxEntriesPerCall)];
+        // Take them from the parsed text: a JsonArray would create a node for each entry sent, while all other calls wait.
+        JsonElement[] entries = call.Sent.TryGetProperty("entries", out JsonElement sent) && sent.ValueKind == JsonValueKind.Array
+            ? [.. sent.EnumerateArray().Take(MaxEntriesPerCall).Where(static e => e.ValueKind == JsonValueKind.Object)] : [];
         long numKept = (long)database.Row($"SELECT COUNT(*) FROM raceNote WHERE pid = {pid}")![0]!;
         // The score in the player's data takes precedence: it belongs to the latest save, which may come from another backend.
         double score = ScoreOf(pid, race, data) ?? state.Score;
-        foreach (JsonObject entry in entries)
+        foreach (JsonElement entry in entries)
         {
             // Count each entry once: skip those in raceNote, and those up to LastUid, which an older version counted without storing them.
             if (Uid(entry) <= state.LastUid || numKept >= MaxStoredEntries
                 || database.Run($"INSERT OR IGNORE INTO raceNote (pid, eventId, uid) VALUES ({pid}, {race}, {Uid(entry)})") == 0)
                 continue;
             numKept++;
-            if (entry["ts"]!.GetValue<long>() is var earnedAt && earnedAt >= state.StartAt && earnedAt <= state.EndAt)
-                score += Math.Clamp(entry["pts"]!.GetValue<int>(), 0, MostPointsAtOnce);
+            if (entry.GetProperty("ts").GetInt64() is var earnedAt && earnedAt >= state.StartAt && earnedAt <= state.EndAt)
+                score += Math.Clamp(entry.GetProperty("pts").GetInt32(), 0, MostPointsAtOnce);
         }
         database.Run($"UPDATE race SET score = {score} WHERE pid = {pid} AND eventId = {race}");
         data["raceAuxManager"] = Standing(call, pid, race, state with { Score = score });
@@ -117,5 +120,5 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
     private static double PartLeft(long from, long start, long end) =>
         Math.Clamp((double)Math.Max(ShortestRun, end - from) / (end - start), 0, 1);
 
-    private static long Uid(JsonObject entry) => entry["uid"]!.GetValue<long>();
+    private static long Uid(JsonElement entry) => entry.GetProperty("uid").GetInt64();
 }

@@ -110,14 +110,21 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
         return next;
     }
 
-    internal static bool IsReadable(string? document)
+    /// <summary>Whether the text is a JSON object with at most the given number of values.</summary>
+    internal static bool IsReadable(string? document, int maxValues = int.MaxValue)
     {
         try
         {
             // Check the syntax without building a document: for a text of nothing but brackets, it would take twenty times the text's
             // length in memory.
             var reader = new Utf8JsonReader(Encoding.UTF8.GetBytes(document ?? ""));
-            return reader.Read() && reader.TokenType == JsonTokenType.StartObject && reader.TrySkip() && !reader.Read();
+            if (!reader.Read() || reader.TokenType != JsonTokenType.StartObject)
+                return false;
+            for (int numValues = 0; reader.Read();)
+                if (reader.TokenType is not (JsonTokenType.PropertyName or JsonTokenType.EndObject or JsonTokenType.EndArray)
+                    && ++numValues > maxValues)
+                    return false;
+            return true;
         }
         catch (JsonException)
         {
@@ -126,7 +133,7 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
     }
 
     private string? FirstReadable(FormattableString query) =>
-        database.Rows(query).Select(static row => CompressedText.Decompress(row[0])).FirstOrDefault(IsReadable);
+        database.Rows(query).Select(static row => CompressedText.Decompress(row[0])).FirstOrDefault(static d => IsReadable(d));
 
     private void KeepOld(string pid)
     {
