@@ -60,6 +60,13 @@ catch (Exception e) when (Causes(e).All(static cause => cause is ContentExceptio
         Console.Error.WriteLine($"error : {cause.Message}");
     return 1;
 }
+catch (Exception e) when (Causes(e).Select(static c => c.GetBaseException()).OfType<DllNotFoundException>().FirstOrDefault() is { } missing)
+{
+    // The first line of the message is general. On Linux, the second one names the missing library.
+    Console.Error.WriteLine("error : a system library for drawing is missing (on Debian: apt-get install libfontconfig1): "
+        + (missing.Message.Split('\n') is [_, var library, ..] ? library : missing.Message));
+    return 1;
+}
 
 // Returns the errors behind an exception. There can be several, because build steps run in parallel, as do the songs within one step.
 static IReadOnlyList<Exception> Causes(Exception e) => e is AggregateException several ? several.Flatten().InnerExceptions : [e];
