@@ -42,13 +42,18 @@ internal sealed class Database : IDisposable
     private bool isCopy;
 
     /// <exception cref="InvalidDataException">
-    /// The backend is shared, and a newer version of it wrote the file. Or the file can't be used, and is too large to be copied into
-    /// memory instead.
+    /// The backend is shared, and its file can't be read or is from a newer version. Or the file can't be used, and is too large to be
+    /// copied into memory instead.
     /// </exception>
     internal Database(string file, bool isShared = false)
     {
         (this.file, this.isShared) = (Path.GetFullPath(file), isShared);
         connection = Open();
+        if (isShared && IsInMemory && !isCopy)
+        {
+            connection.Dispose();
+            throw new InvalidDataException($"{this.file} can't be read, so the backend doesn't start.");
+        }
     }
 
     public void Dispose()
@@ -100,8 +105,8 @@ internal sealed class Database : IDisposable
     /// </summary>
     internal bool Recover(SqliteException error)
     {
-        // The DataSource of an open database in memory is empty. It has no file that could be at fault.
-        if (!IsFileError(error) || connection.DataSource.Length == 0)
+        // A database in memory has no file that could be at fault.
+        if (!IsFileError(error) || IsInMemory)
             return false;
         if (!IsDamage(error) && IsTooLargeForMemory)
         {
@@ -165,6 +170,9 @@ internal sealed class Database : IDisposable
     private static bool IsDamage(SqliteException error) =>
         error.SqliteErrorCode is SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB;
 
+    /// <summary>Whether the open database is in memory: its DataSource is empty then.</summary>
+    private bool IsInMemory => connection.DataSource.Length == 0;
+
     private bool IsTooLargeForMemory =>
         File.Exists(file) && new FileInfo(file).Length > GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / 2;
 
@@ -177,7 +185,9 @@ internal sealed class Database : IDisposable
     {
         if (IsTooLargeForMemory)
             throw new InvalidDataException($"{file} can't be used, and is too large to be copied into memory: {why.Message}");
-        Console.Error.WriteLine($"The backend goes on in memory: {why.Message}");
+        Console.Error.WriteLine(isShared
+            ? $"{file} can't be written: unless that changes, all that is played from now on is lost when the backend stops. {why.Message}"
+            : $"The backend goes on in memory: {why.Message}");
         // Try three ways to read the database: the open connection, a read-only one, and as an immutable file. The last one works where no
         // files can be created beside the database, but ignores the journal of a killed process.
         SqliteConnection? copy = (open == null ? null : Copy(() => open))
@@ -246,7 +256,8 @@ internal sealed class Database : IDisposable
             command.ExecuteNonQuery();
             if (RunScalar(connection, "SELECT name FROM pragma_table_info('save') WHERE name = 'lastWrite'") == null)
                 RunScalar(connection, "ALTER TABLE save ADD COLUMN lastWrite TEXT");
-            if (format < Format)
+            // A shared backend always writes the version, to find out at its start if the file can't be written.
+            if (format < Format || isShared)
                 RunScalar(connection, $"PRAGMA user_version = {Format}");
             return connection;
         }
