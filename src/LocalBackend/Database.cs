@@ -173,8 +173,10 @@ internal sealed class Database : IDisposable
     /// <summary>Whether the open database is in memory: its DataSource is empty then.</summary>
     private bool IsInMemory => connection.DataSource.Length == 0;
 
-    private bool IsTooLargeForMemory =>
-        File.Exists(file) && new FileInfo(file).Length > GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / 2;
+    /// <summary>Maximum size of a database in memory, in bytes: half of the computer's memory.</summary>
+    private static long MemoryLimit => GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / 2;
+
+    private bool IsTooLargeForMemory => File.Exists(file) && new FileInfo(file).Length > MemoryLimit;
 
     /// <summary>
     /// Copies the file into memory. A file that can't be written, because the disk is full or it belongs to another user, can often still
@@ -195,7 +197,9 @@ internal sealed class Database : IDisposable
             ?? Copy(() => Connect($"{new Uri(file).AbsoluteUri}?immutable=1", SqliteOpenMode.ReadOnly));
         // Write the memory database back later only if it has the file's content, or if there is no file to overwrite.
         isCopy = copy != null || !File.Exists(file);
-        return copy ?? Prepare(Connect(Memory));
+        copy ??= Prepare(Connect(Memory));
+        RunScalar(copy, $"PRAGMA max_page_count = {MemoryLimit / (long)RunScalar(copy, "PRAGMA page_size")!}");
+        return copy;
     }
 
     /// <summary>Copies a database into memory. Returns null if it can't be read completely.</summary>
