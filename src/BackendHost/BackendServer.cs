@@ -49,6 +49,8 @@ public sealed class BackendServer : IAsyncDisposable
         // Kestrel buffers this much of each request before anything reads its body. With the default, 1 MB, a hundred long requests at once
         // delay every new connection by seconds.
         builder.WebHost.UseKestrelCore().UseSockets(static sockets => sockets.MaxReadBufferSize = 64 << 10).UseUrls(url);
+        // When the backend stops, unfinished requests delay it by at most this time. Games send them again.
+        builder.Services.Configure<HostOptions>(static host => host.ShutdownTimeout = TimeSpan.FromSeconds(5));
         builder.Services.AddRateLimiter(static limits =>
         {
             limits.GlobalLimiter = PartitionedRateLimiter.Create<HttpContext, string>(LimitCalls);
