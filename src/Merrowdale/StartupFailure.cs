@@ -20,9 +20,20 @@ internal static partial class StartupFailure
     [ModuleInitializer]
     internal static void ShowUnhandled() => AppDomain.CurrentDomain.UnhandledException += static (_, e) =>
     {
-        if (ShowsBox && e.ExceptionObject is Exception fault)
-            ShowMessage($"{TextOfEnd()}\n\n{fault.GetBaseException().Message}");
+        if (!ShowsBox || e.ExceptionObject is not Exception fault)
+            return;
+        try { Report(fault); }
+        catch (Exception) { /* The code that writes reports is missing, or the disk is full. */ }
+        ShowMessage($"{TextOfEnd()}\n\n{fault.GetBaseException().Message}");
     };
+
+    /// <summary>Writes the crash report before the message box waits for the player, who may switch the computer off instead.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static void Report(Exception fault)
+    {
+        if (TolCrashlytics.IsStarted())
+            (TolCrashlytics.Reporter as CrashFile)?.ReportEnd(fault);
+    }
 
     /// <summary>Throws if a file of a published build is missing, for example after an incomplete download.</summary>
     internal static void RequireAllFiles()

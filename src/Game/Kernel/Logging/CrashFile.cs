@@ -15,6 +15,7 @@ public sealed class CrashFile : ICrashReporter
     private readonly Queue<string> breadcrumbs = new();
     private readonly StringBuilder heading = new();
     private int numReports;
+    private bool isEndReported;
 
     public static string FileName => Path.Combine(DataPath.persistentDataPath, "crash_report.txt");
 
@@ -32,7 +33,18 @@ public sealed class CrashFile : ICrashReporter
         {
             // If the old file can't be renamed, the reports of both runs end up in one file.
         }
-        AppDomain.CurrentDomain.UnhandledException += (_, e) => Write("The game ended with an error", e.ExceptionObject);
+        AppDomain.CurrentDomain.UnhandledException += (_, e) => ReportEnd(e.ExceptionObject);
+    }
+
+    /// <summary>
+    /// Reports the error that ends the game. A message box calls this before it waits for the player; a second call does nothing.
+    /// </summary>
+    public void ReportEnd(object error)
+    {
+        if (isEndReported)
+            return;
+        isEndReported = true;
+        Write("The game ended with an error", error);
     }
 
     public void SetUserId(string userId) => SetCustomKey("Player", userId);
