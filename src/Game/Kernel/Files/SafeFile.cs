@@ -20,7 +20,7 @@ public static class SafeFile
     private const double BackupMinutes = 10;
     private const int MostBackups = 9;
 
-    /// <summary>Number of attempts to read a file that another program holds, and milliseconds between them.</summary>
+    /// <summary>Number of attempts to read or replace a file that another program holds, and milliseconds between them.</summary>
     private const int MostTries = 15, PauseMs = 100;
 
     private static readonly Lock fileLock = new();
@@ -49,7 +49,7 @@ public static class SafeFile
             }
             if (numBackups > 0 && IsBackupDue(path))
                 KeepBackup(path, numBackups);
-            File.Move(next, path, overwrite: true);
+            Replace(path, next);
         }
     }
 
@@ -193,6 +193,23 @@ public static class SafeFile
         {
             // The file couldn't be renamed. Only log this, so that the caller can go on and read the backups.
             TolDebug.LogError("[SafeFile].SetAside", $"{Path.GetFileName(file)}: {e.Message}");
+        }
+    }
+
+    /// <summary>Windows refuses to replace a file while another program reads it, such as a virus scanner: try again then.</summary>
+    private static void Replace(string path, string next)
+    {
+        for (int tries = 1; ; tries++)
+        {
+            try
+            {
+                File.Move(next, path, overwrite: true);
+                return;
+            }
+            catch (Exception e) when (OperatingSystem.IsWindows() && tries < MostTries && e is IOException or UnauthorizedAccessException)
+            {
+                Thread.Sleep(PauseMs);
+            }
         }
     }
 
