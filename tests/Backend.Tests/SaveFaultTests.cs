@@ -338,15 +338,30 @@ public sealed class SaveFaultTests : IDisposable
     {
         game.Start();
         Gems(1);
-        game.Faults.Delay = TimeSpan.FromSeconds(0.2);
+        var line = new HeldLine(game.Server.Url);
+        TolRestAPI.UseOwnBackend(line);
         game.Saves.ServerSyncAuto(static () => { });
         game.Until(static () => !TolRestAPI.instance.isAPIQueueEmpty);
         Gems(2);
         game.Saves.OnApplicationPause();
         if (isLocked)
             game.Saves.IncSaveLock("TEST");
+        line.Opened.SetResult();
         game.Until(() => !game.Saves.HasOngoingApi());
         Assert.Equal(stored, Stored());
+    }
+
+    /// <summary>Holds all calls back until the test lets them through to the backend. The game waits for them without a timeout.</summary>
+    private sealed class HeldLine(string url) : DelegatingHandler(new SocketsHttpHandler())
+    {
+        internal TaskCompletionSource Opened { get; } = new();
+
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        {
+            await Opened.Task;
+            request.RequestUri = new Uri(new Uri(url), request.RequestUri!.PathAndQuery);
+            return await base.SendAsync(request, cancellationToken);
+        }
     }
 
     [Fact]
