@@ -48,7 +48,13 @@ public sealed class BackendServer : IAsyncDisposable
         WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new());
         // Kestrel buffers this much of each request before anything reads its body. With the default, 1 MB, a hundred long requests at once
         // delay every new connection by seconds.
-        builder.WebHost.UseKestrelCore().UseSockets(static sockets => sockets.MaxReadBufferSize = 64 << 10).UseUrls(url);
+        builder.WebHost.UseKestrelCore().UseSockets(static sockets =>
+        {
+            sockets.MaxReadBufferSize = 64 << 10;
+            // A reply with a save of two years fits in. Otherwise a device that disappears before it has read one would keep its place for
+            // minutes.
+            sockets.MaxWriteBufferSize = 256 << 10;
+        }).UseUrls(url);
         // When the backend stops, unfinished requests delay it by at most this time. Games send them again.
         builder.Services.Configure<HostOptions>(static host => host.ShutdownTimeout = TimeSpan.FromSeconds(5));
         builder.Services.AddRateLimiter(static limits =>
