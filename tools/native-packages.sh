@@ -5,8 +5,11 @@ native_packages_missing() {
     for library in libGL.so.1 libEGL.so.1 libfontconfig.so.1; do
         [[ $libraries == *"$library"* ]] || return 0
     done
-    compgen -G "/usr/lib/*/dri/*_dri.so" > /dev/null || compgen -G "/usr/lib/*/libgallium*" > /dev/null || return 0
-    return 1
+    # The drivers are in /usr/lib/x86_64-linux-gnu on Debian, in /usr/lib64 on Fedora and openSUSE, and in /usr/lib on Arch.
+    for drivers in "/usr/lib/*/dri/*_dri.so" "/usr/lib/*/libgallium*" "/usr/lib*/dri/*_dri.so" "/usr/lib*/libgallium*"; do
+        compgen -G "$drivers" > /dev/null && return 1
+    done
+    return 0
 }
 if [ "$(uname)" = Linux ] && native_packages_missing; then
     packages="libgl1 libegl1 libgl1-mesa-dri libfontconfig1"
