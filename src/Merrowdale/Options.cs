@@ -48,46 +48,47 @@ internal sealed record Options
         };
 
     internal const string Help = """
-        play                              the game in its window
-          merrowdale://PLACE              the same, opened at the shop, the yard or the houses
-          --data FOLDER                   where saves and settings live
-          --sd                            pictures in standard resolution, as on small screens
-          --fps                           shows how fast it draws
-          --language NAME                 its language, as in "German" or "Spanish (Spain)"
-          --gallery                       every widget and panel pattern, live
-          --picture FILE                  draws to a PNG without a window, and ends
-             --template NAME              one template in place of the running game
-             --after SECONDS --size WxH   how long to run first (2), how large (1080x1920)
-             --simulate MINUTES           as somebody who has played that long sees it (--days DAYS for weeks and months)
-             and then, as often and in the order named:
-             --open NAME                  with that panel open (an unknown name lists them)
-             --close                      with all panels closed
-             --tap X,Y or X,Y-X,Y         tapped there, or dragged; counted on a picture of 1080x1920 from its upper left
-             --escape                     with that key pressed
-             --watch SECONDS              watched for so long
-             --pause SECONDS              from here on taps and panels are given so long (0.7), to see how they begin
-             --sleep HOURS                woken up that much later
-             --restart                    begun anew from within, as after a long sleep
-             --size WxH                   in a window that is smaller than at first (--size 1600x900 ... --size 270x480)
-             --shot FILE                  one more picture
-          --newcomer FOLDER               plays --after SECONDS with nothing but a mouse, and keeps pictures of what is new
-          --sheet FOLDER                  contact sheets of all art, all figures and all templates
-          --simulate MINUTES              a scripted player, three visits a day, as fast as the machine can
-          --days DAYS                     the same player for days, home, season and pet included: how long gardens take, what is new when
-             --visits TIMESxMINUTES       how often and how long a day (3x15)
-             --luck N                     with other chances than usual (1)
-          --check                         looks for faults in all templates and texts
-             --bench                      and say what a frame of it costs
-          --fit                           opens all places and panels in windows of all shapes and languages, and names what is cut off
-             --open NAME --language NAME  that panel (as often as there are some), that language alone
-          --touch                         taps all that can be tapped twice, drags from it, and names what fails, pays again or acts unasked
-             --open NAME                  in that panel alone
-          --reach                         points at every button in every panel, and names those that something lies over
-             --open NAME                  in that panel alone
-          --openings                      how long each panel's first opening holds up the picture, in the garden of --data
-             --open NAME                  that panel alone
-          --bench                         how long a start takes, how much memory, and what a frame costs
-          --kills N                       kills the game N times while it saves, and looks for what is lost
+        play                              starts the game in its window
+          merrowdale://PLACE              opens the shop, the yard or the houses, if the player has unlocked them
+          --data FOLDER                   the folder for saves and settings
+          --sd                            uses sprites in standard resolution, as on small screens
+          --fps                           shows the frame rate
+          --language NAME                 the game's language, such as "German" or "Spanish (Spain)"
+          --gallery                       shows the widgets and panel patterns instead of the game
+          --picture FILE                  saves a screenshot as PNG, without opening a window
+             --template NAME              of a single template instead of the running game
+             --after SECONDS              how long the game runs first (2)
+             --size WxH                   the size of the window (1080x1920)
+             --simulate MINUTES           with a garden after that many minutes of play (--days DAYS for weeks and months)
+             --bench                      then measures what a frame costs
+             These steps run before the screenshot, in the given order. Each can be repeated:
+             --open NAME                  opens a panel; an unknown name lists them all
+             --close                      closes all panels
+             --tap X,Y or X,Y-X,Y         taps or drags; in pixels from the upper left corner of a 1080x1920 window
+             --escape                     presses Escape
+             --watch SECONDS              lets the game run
+             --pause SECONDS              how long each later step waits for its effect (0.7); short times show how animations start
+             --sleep HOURS                simulates a computer that sleeps for that long
+             --restart                    restarts the game without ending the program, as after a long sleep
+             --size WxH                   resizes the window, if its first size is given before (--size 1600x900 ... --size 270x480)
+             --shot FILE                  saves another screenshot
+          --newcomer FOLDER               simulates a new player with a mouse for --after SECONDS, and saves screenshots of everything new
+          --sheet FOLDER                  draws contact sheets of all sprites, figures and templates
+          --simulate MINUTES              simulates a player with three visits a day, and lists what is new when
+          --days DAYS                     simulates days of play: how long gardens take, what is new when, and where resources come from
+             --visits TIMESxMINUTES       how often and how long the player plays each day (3x15)
+             --luck N                     the seed for random numbers (1)
+          --check                         checks templates, texts, sounds, tables and code for errors
+          --fit                           opens all places and panels in many window shapes and all languages, and reports what is cut off
+             --open NAME --language NAME  only this panel (can be repeated), only this language
+          --touch                         taps everything twice and drags from it; reports errors, double payments and unwanted actions
+             --open NAME                  only in this panel
+          --reach                         reports buttons that are covered by something else
+             --open NAME                  only in this panel
+          --openings                      measures the longest frame while each panel opens for the first time, in the garden of --data
+             --open NAME                  only for this panel
+          --bench                         measures start-up time, memory, panels that open slowly, and what a frame costs
+          --kills N                       kills the game N times while it saves, and checks that no save is lost
         """;
 
     internal static Options Read(string[] args)
