@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Away;
 
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class AwayPreviews : RoomPreviews
+internal sealed class AwayPreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [

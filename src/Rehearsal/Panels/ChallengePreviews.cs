@@ -6,7 +6,7 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class ChallengePreviews : RoomPreviews
+internal sealed class ChallengePreviews : FeaturePreviews
 {
     internal override bool IsAtHome => true;
 

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Events;
 
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class EventGardenPreviews : RoomPreviews
+internal sealed class EventGardenPreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [

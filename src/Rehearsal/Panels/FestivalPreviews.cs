@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Festival;
 
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class FestivalPreviews : RoomPreviews
+internal sealed class FestivalPreviews : FeaturePreviews
 {
     internal override bool IsAtHome => true;
 

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Floors;
 
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class GardenPreviews : RoomPreviews
+internal sealed class GardenPreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [

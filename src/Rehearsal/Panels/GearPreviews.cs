@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class GearPreviews : RoomPreviews
+internal sealed class GearPreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Core;
 
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class GreenhousePreviews : RoomPreviews
+internal sealed class GreenhousePreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [

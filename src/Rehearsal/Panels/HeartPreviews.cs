@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class HeartPreviews : RoomPreviews
+internal sealed class HeartPreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [

@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class HousePreviews : RoomPreviews
+internal sealed class HousePreviews : FeaturePreviews
 {
     internal override bool IsAtHome => true;
 

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Lootboxes;
 
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class LootBoxPreviews : RoomPreviews
+internal sealed class LootBoxPreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [

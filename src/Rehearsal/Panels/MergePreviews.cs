@@ -5,7 +5,7 @@ using Tolvane.Merrowdale.Merge;
 
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class MergePreviews : RoomPreviews
+internal sealed class MergePreviews : FeaturePreviews
 {
     private static HouseGame Houses => GameModes.instance!.houseGame;
 

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class NeighbourPreviews : RoomPreviews
+internal sealed class NeighbourPreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [

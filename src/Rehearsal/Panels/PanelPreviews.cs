@@ -7,10 +7,11 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Opens panels by name, to take pictures of them during development. The previews are defined in one file per feature.</summary>
 public static class PanelPreviews
 {
-    private static readonly Dictionary<string, (Preview Preview, RoomPreviews Room)> all = ClassEnumerator.GetClassesOfType<RoomPreviews>()
-        .Select(static type => (RoomPreviews)Activator.CreateInstance(type)!)
-        .SelectMany(static room => room.All.Select(preview => (preview, room)))
-        .ToDictionary(static entry => entry.preview.Name);
+    private static readonly Dictionary<string, (Preview Preview, FeaturePreviews Feature)> all =
+        ClassEnumerator.GetClassesOfType<FeaturePreviews>()
+            .Select(static type => (FeaturePreviews)Activator.CreateInstance(type)!)
+            .SelectMany(static feature => feature.All.Select(preview => (preview, feature)))
+            .ToDictionary(static entry => entry.preview.Name);
 
     public static string[] Names() => [.. all.Keys.Order()];
 
@@ -24,7 +25,7 @@ public static class PanelPreviews
     /// <summary>Leaves the event's garden if the preview needs the garden at home. Returns whether it did.</summary>
     public static bool GoHomeFor(string name)
     {
-        if (GameModes.instance is not { houseGameView: null } || !all.TryGetValue(name, out var found) || !found.Room.IsAtHome)
+        if (GameModes.instance is not { houseGameView: null } || !all.TryGetValue(name, out var found) || !found.Feature.IsAtHome)
             return false;
         EventGarden.Leave();
         return true;

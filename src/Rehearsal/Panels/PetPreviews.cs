@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Pets;
 
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class PetPreviews : RoomPreviews
+internal sealed class PetPreviews : FeaturePreviews
 {
     private static readonly (string Kind, int Coat, string? Worn, string? Ridden)[] friends =
         [("Bristle", 4, "StrawHat", "Cart"), ("Chestnut", 1, "Scarf", null), ("Puddle", 0, "Flower", "Teacup"), ("Dusk", 3, null, null)];

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Events;
 
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class PetTowerPreviews : RoomPreviews
+internal sealed class PetTowerPreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [

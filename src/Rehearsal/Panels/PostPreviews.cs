@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Events;
 
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class PostPreviews : RoomPreviews
+internal sealed class PostPreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [

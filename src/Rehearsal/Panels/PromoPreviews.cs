@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class PromoPreviews : RoomPreviews
+internal sealed class PromoPreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [

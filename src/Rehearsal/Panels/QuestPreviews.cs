@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class QuestPreviews : RoomPreviews
+internal sealed class QuestPreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [

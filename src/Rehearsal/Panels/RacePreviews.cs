@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Race;
 
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class RacePreviews : RoomPreviews
+internal sealed class RacePreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [

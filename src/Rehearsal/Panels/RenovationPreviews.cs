@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Renovation;
 
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class RenovationPreviews : RoomPreviews
+internal sealed class RenovationPreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Season;
 
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class SeasonPreviews : RoomPreviews
+internal sealed class SeasonPreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [

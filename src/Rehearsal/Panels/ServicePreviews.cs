@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class ServicePreviews : RoomPreviews
+internal sealed class ServicePreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class SettingsPreviews : RoomPreviews
+internal sealed class SettingsPreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [

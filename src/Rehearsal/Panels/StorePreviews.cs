@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Store;
 
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class StorePreviews : RoomPreviews
+internal sealed class StorePreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [

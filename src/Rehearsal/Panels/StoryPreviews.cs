@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class StoryPreviews : RoomPreviews
+internal sealed class StoryPreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Streak;
 
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class StreakPreviews : RoomPreviews
+internal sealed class StreakPreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class TeaBreakPreviews : RoomPreviews
+internal sealed class TeaBreakPreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Core;
 
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class VisitorPreviews : RoomPreviews
+internal sealed class VisitorPreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [

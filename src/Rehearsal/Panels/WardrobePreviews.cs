@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class WardrobePreviews : RoomPreviews
+internal sealed class WardrobePreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [

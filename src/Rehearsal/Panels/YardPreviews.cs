@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Core;
 
 namespace Tolvane.Merrowdale.View;
 
-internal sealed class YardPreviews : RoomPreviews
+internal sealed class YardPreviews : FeaturePreviews
 {
     internal override bool IsAtHome => true;
 

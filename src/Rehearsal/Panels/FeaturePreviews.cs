@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Houses;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The previews of one feature, such as pets or the store. <see cref="PanelPreviews"/> finds all subclasses.</summary>
-internal abstract class RoomPreviews
+internal abstract class FeaturePreviews
 {
     internal abstract Preview[] All { get; }
 
