@@ -3,7 +3,7 @@ namespace Lantern;
 /// <summary>The phases of a frame, in order, in which the engine's systems do their work.</summary>
 public enum FramePhase
 {
-    /// <summary>Window messages are read and pointer events raised.</summary>
+    /// <summary>The input since the last frame becomes that of this one, and pointer events are raised.</summary>
     Input,
     /// <summary>Animators and tweens write their values, after updates and routines.</summary>
     Animation,

@@ -44,6 +44,7 @@ public sealed class GameHost : IDisposable
     private bool isDrawn;
     private volatile bool isTerminated;
     private bool isPaused;
+    private DateTime lastFrame;
 
     public GameHost(string title, int width = 0, int height = 0, bool isHidden = false)
     {
@@ -89,36 +90,47 @@ public sealed class GameHost : IDisposable
         using PosixSignalRegistration terminated = CloseOn(PosixSignal.SIGTERM), interrupted = CloseOn(PosixSignal.SIGINT),
             hungUp = CloseOn(PosixSignal.SIGHUP);
         sinceFrame.Restart();
-        DateTime lastFrame = DateTime.UtcNow;
+        lastFrame = DateTime.UtcNow;
+        Window.Held = () =>
+        {
+            if (!IsStopping && !isPaused)
+                RunFrame();
+        };
         while (!IsStopping)
         {
-            float seconds = (float)sinceFrame.Elapsed.TotalSeconds;
-            sinceFrame.Restart();
-            // On some systems the stopwatch stands still while the computer sleeps; the date doesn't.
-            if (Math.Max(seconds, (DateTime.UtcNow - lastFrame).TotalSeconds) > SleepGapSec)
-            {
-                NoticePlayer(isAway: true);
-                AppLife.Pause(lastFrame);
-                AppLife.Resume();
-            }
-            lastFrame = DateTime.UtcNow;
-            int due = isPaused ? (int)Math.Clamp(MathF.Ceiling(seconds * 1000 / AwayFrame), 1, MostAwayFrames) : 1;
-            for (int i = 0; i < due; i++)
-                FrameLoop.Run(seconds / due);
-            if (!isDrawn)
-            {
-                // A frame that isn't drawn doesn't wait for the screen: without a pause here, the loop would keep a core busy. The pause is
-                // long only while the window is minimized and the game isn't loading.
-                if (isPaused && !Camera.Curtain.IsAlive())
-                    Window.WaitForEvent(MinimizedWaitMs);
-                else
-                    Thread.Sleep(1);
-                continue;
-            }
-            Window.Show();
-            if (!Camera.Curtain.IsAlive())
-                WaitForNextFrame();
+            Window.ReadEvents();
+            RunFrame();
         }
+    }
+
+    private void RunFrame()
+    {
+        float seconds = (float)sinceFrame.Elapsed.TotalSeconds;
+        sinceFrame.Restart();
+        // On some systems the stopwatch stands still while the computer sleeps; the date doesn't.
+        if (Math.Max(seconds, (DateTime.UtcNow - lastFrame).TotalSeconds) > SleepGapSec)
+        {
+            NoticePlayer(isAway: true);
+            AppLife.Pause(lastFrame);
+            AppLife.Resume();
+        }
+        lastFrame = DateTime.UtcNow;
+        int due = isPaused ? (int)Math.Clamp(MathF.Ceiling(seconds * 1000 / AwayFrame), 1, MostAwayFrames) : 1;
+        for (int i = 0; i < due; i++)
+            FrameLoop.Run(seconds / due);
+        if (!isDrawn)
+        {
+            // A frame that isn't drawn doesn't wait for the screen: without a pause here, the loop would keep a core busy. The pause is
+            // long only while the window is minimized and the game isn't loading.
+            if (isPaused && !Camera.Curtain.IsAlive())
+                Window.WaitForEvent(MinimizedWaitMs);
+            else
+                Thread.Sleep(1);
+            return;
+        }
+        Window.Show();
+        if (!Camera.Curtain.IsAlive())
+            WaitForNextFrame();
     }
 
     /// <summary>Runs the game for this much game time with a fixed time step, without waiting for real time to pass.</summary>
@@ -126,6 +138,7 @@ public sealed class GameHost : IDisposable
     {
         for (float done = 0; done < seconds && !IsStopping; done += step)
         {
+            Window.ReadEvents();
             FrameLoop.Run(step);
             if (isDrawn)
                 Window.Show();
@@ -178,7 +191,6 @@ public sealed class GameHost : IDisposable
 
     private void ReadInput()
     {
-        Window.ReadEvents();
         InputState.BeginFrame();
         Camera.ScreenSize = Window.Size;
         PauseWhilePutAway();

@@ -1,4 +1,6 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -29,12 +31,21 @@ public sealed unsafe partial class Window
 
     private SDL_MouseButtonEvent letGo;
     private ulong focusedAt, interruptedAt;
-    private bool isEcho, takesText;
+    private bool isEcho, takesText, isReading;
 
-    /// <summary>Reads the system's messages and posts the player's input.</summary>
+    /// <summary>
+    /// Called again and again while the system holds the program inside <see cref="ReadEvents"/>. Windows does so as long as the player
+    /// moves or resizes the window, macOS while it is resized.
+    /// </summary>
+    public Action? Held { get; set; }
+
+    /// <summary>
+    /// Reads the system's messages and posts the player's input. Call it only between two frames, since <see cref="Held"/> runs frames.
+    /// </summary>
     public void ReadEvents()
     {
         SDL_Event e;
+        isReading = true;
         while (SDL_PollEvent(&e))
         {
             switch (e.Type)
@@ -97,18 +108,38 @@ public sealed unsafe partial class Window
                     break;
                 case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                     InputState.Post(new InputEvent(InputKind.Text, InputState.Position,
-                        Text: System.Runtime.InteropServices.Marshal.PtrToStringUTF8((nint)e.text.text)));
+                        Text: Marshal.PtrToStringUTF8((nint)e.text.text)));
                     break;
                 case SDL_EventType.SDL_EVENT_TEXT_EDITING:
                     InputState.Post(new InputEvent(InputKind.Draft, InputState.Position,
-                        Text: System.Runtime.InteropServices.Marshal.PtrToStringUTF8((nint)e.edit.text) ?? ""));
+                        Text: Marshal.PtrToStringUTF8((nint)e.edit.text) ?? ""));
                     break;
             }
         }
+        isReading = false;
         // Stop text input only now that all events have been read: after a slow frame, they may include the late text of an interrupted IME
         // composition.
         if (!takesText && SDL_TextInputActive(window) && SDL_GetTicksNS() > interruptedAt + LateDraftNs)
             SDL_StopTextInput(window);
+    }
+
+    /// <summary>
+    /// SDL calls this for each event as soon as it arrives. While the system holds the program, SDL reports again and again that the window
+    /// has to be drawn, with a 1 as data.
+    /// </summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static SDLBool OnArrival(nint data, SDL_Event* e)
+    {
+        if (e->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && e->window.data1 == 1
+            && GameHost.Current?.Window is { isReading: true } held)
+        {
+            // A frame may cause such an event itself, and must not run another one inside it.
+            held.isReading = false;
+            held.Size = held.ReadSize();
+            held.Held?.Invoke();
+            held.isReading = true;
+        }
+        return true;
     }
 
     /// <summary>

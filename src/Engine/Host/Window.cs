@@ -32,8 +32,10 @@ public sealed unsafe partial class Window : IDisposable
         SDL_GL_SetSwapInterval(isHidden ? 0 : 1);
         Device = new GlDevice(name => SDL_GL_GetProcAddress(name)) { WaitsForPages = isHidden };
         Size = ReadSize();
-        if (!isHidden)
-            SessionEnd.Watch(window);
+        if (isHidden)
+            return;
+        SessionEnd.Watch(window);
+        SDL_AddEventWatch(&OnArrival, 0);
     }
 
     /// <summary>The screen's size in pixels; 0 before <see cref="FindScreen"/> and without a screen.</summary>

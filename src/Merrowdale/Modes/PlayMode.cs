@@ -37,6 +37,7 @@ internal static class PlayMode
         double end = Clock.RealTime + PatienceSec;
         do
         {
+            host.Window.ReadEvents();
             FrameLoop.Run(0);
             Thread.Sleep(1);
         }
