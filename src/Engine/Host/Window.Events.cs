@@ -19,8 +19,8 @@ public sealed unsafe partial class Window
     private const ulong EchoNs = 20_000_000;
 
     /// <summary>
-    /// A click within this time after the window has received the focus, in nanoseconds, is taken for the click that gave it the focus.
-    /// Such a click has no effect on controls that cost the player something.
+    /// A click until this time after the window has received the focus, in nanoseconds, is taken for the click that gave it the focus.
+    /// Such a click has no effect on controls that cost the player something. Some systems report it with a time before the focus.
     /// </summary>
     private const ulong ArrivalNs = 100_000_000;
 
@@ -88,7 +88,7 @@ public sealed unsafe partial class Window
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
                     InputState.Post(new InputEvent(InputKind.Down, ToPixels(e.button.x, e.button.y), e.button.button - 1,
-                        IsArrival: e.button.timestamp - focusedAt < ArrivalNs));
+                        IsArrival: e.button.timestamp < focusedAt + ArrivalNs));
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
                     letGo = e.button;
