@@ -206,8 +206,10 @@ public sealed class GameHost : IDisposable
 
     private void NoticePlayer(bool isAway)
     {
-        if (!isHidden)
-            Presence.Follow(isAway);
+        if (isHidden)
+            return;
+        Presence.Follow(isAway);
+        Window.KeepScreenOn(Presence.IsAnybodyThere);
     }
 
     /// <summary>

@@ -112,6 +112,16 @@ public sealed unsafe partial class Window : IDisposable
             SDL_WaitEventTimeout(null, most);
     }
 
+    /// <summary>Keeps the screen on, or lets the system switch it off and lock the computer as usual.</summary>
+    public static void KeepScreenOn(bool isOn)
+    {
+        // SDL does nothing if this has been set already.
+        if (isOn)
+            SDL_DisableScreenSaver();
+        else
+            SDL_EnableScreenSaver();
+    }
+
     /// <summary>Sets the icon that the system's task bar shows for the game.</summary>
     public void SetIcon(string file)
     {
