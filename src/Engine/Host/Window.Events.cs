@@ -72,9 +72,13 @@ public sealed unsafe partial class Window
                 case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_HIDDEN:
                     IsMinimized = !isHidden;
                     break;
-                case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_SHOWN
-                    or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
+                // A minimized window comes back as it was: if it was maximized, SDL reports that right after this.
+                case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_SHOWN when IsMinimized:
                     IsMinimized = false;
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
+                    IsMinimized = false;
+                    Maximized?.Invoke(e.Type == SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED);
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                     InputState.Post(new InputEvent(InputKind.Move, ToPixels(e.motion.x, e.motion.y)));

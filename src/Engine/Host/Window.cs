@@ -52,6 +52,9 @@ public sealed unsafe partial class Window : IDisposable
 
     public bool IsMinimized { get; private set; }
 
+    /// <summary>Called with true when the window has been maximized, and with false when it has its own size again.</summary>
+    public Action<bool>? Maximized { get; set; }
+
     /// <summary>The refresh rate of the window's screen, in hertz.</summary>
     public float RefreshRate
     {
@@ -77,6 +80,8 @@ public sealed unsafe partial class Window : IDisposable
             SDL_RestoreWindow(window);
         SDL_RaiseWindow(window);
     }
+
+    public void Maximize() => SDL_MaximizeWindow(window);
 
     /// <summary>Minimizes the window. A hidden window is only marked as minimized.</summary>
     public void PutAway()

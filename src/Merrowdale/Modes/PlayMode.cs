@@ -7,6 +7,8 @@ namespace Merrowdale.Modes;
 /// <summary>Runs the game in its window.</summary>
 internal static class PlayMode
 {
+    private const string MaximizedKey = "WINDOW_MAXIMIZED";
+
     private const double PatienceSec = 2;
 
     internal static int Run(Options options)
@@ -22,6 +24,10 @@ internal static class PlayMode
         using var host = new GameHost("Merrowdale");
         host.Window.SetIcon(Path.Combine(Assets.Folder, "icon.png"));
         session.Open(options);
+        // Not before the backend has started, which also uses the preferences.
+        if (Preferences.GetInt(MaximizedKey) == 1)
+            host.Window.Maximize();
+        host.Window.Maximized = static isMaximized => Preferences.SetInt(MaximizedKey, isMaximized ? 1 : 0);
         SingleInstance.Listen();
         PanelPreloader.Begin();
         host.Run();
