@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Lantern;
 using Tolvane;
 
@@ -7,15 +8,24 @@ namespace Merrowdale;
 /// Keeps the game to a single instance. A second start only leaves a file with the link to open, if any, in the player's data folder, where
 /// no other user can write. The running game finds the file, opens the link and comes to the front.
 /// </summary>
-internal sealed class SingleInstance : Component
+internal sealed partial class SingleInstance : Component
 {
     private const float LookEverySec = 0.5f;
+
+    /// <summary>The value by which Windows means all processes (ASFW_ANY).</summary>
+    private const uint AnyProcess = uint.MaxValue;
 
     private float untilLook;
 
     private static string Note => Path.Combine(DataPath.persistentDataPath, "second-start");
 
-    internal static void NotifyRunning(string? link) => SafeFile.TryWrite(Note, link ?? "");
+    internal static void NotifyRunning(string? link)
+    {
+        // Windows lets only the program that the player has just started bring a window to the front, unless it passes on this right.
+        if (OperatingSystem.IsWindows())
+            AllowForeground(AnyProcess);
+        SafeFile.TryWrite(Note, link ?? "");
+    }
 
     internal static void Listen()
     {
@@ -41,4 +51,6 @@ internal sealed class SingleInstance : Component
         GameHost.Current?.Window.Raise();
         Presence.Call();
     }
+    [LibraryImport("user32", EntryPoint = "AllowSetForegroundWindow")]
+    private static partial int AllowForeground(uint process);
 }

@@ -201,7 +201,9 @@ public sealed unsafe partial class Window : IDisposable
         SDL_Rect usable;
         if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &usable) || usable.h <= 0)
             return (540, 960);
-        int height = Math.Min(usable.h - 60, 1920);
+        // Some systems count in pixels, of which a title bar has more at a higher display scale.
+        float scale = Math.Max(1, SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay()));
+        int height = Math.Min(usable.h - (int)(60 * scale), 1920);
         return (Math.Min(height * 9 / 16, usable.w), height);
     }
 
