@@ -158,7 +158,7 @@ public sealed class TextField : Component, IPointerClick
         Text = string.Concat(text.AsSpan(0, from), letters, text.AsSpan(to));
         MoveTo(from + letters.Length);
         if (isDraft)
-            draftAt = from;
+            draftAt = Math.Min(from, caretAt);
     }
 
     /// <summary>Removes the characters that the font lacks, and cuts off the end of the text if there is no room for it.</summary>
@@ -176,8 +176,10 @@ public sealed class TextField : Component, IPointerClick
         return kept.ToString();
     }
 
+    /// <summary>Sets the caret. If a listener has shortened the text meanwhile, the caret is set to its end.</summary>
     private void MoveTo(int at)
     {
+        at = Math.Min(at, text.Length);
         (draftAt, caretAt, isAllChosen) = (at, at, false);
         Show();
     }
