@@ -29,9 +29,15 @@ public sealed unsafe partial class Window
     /// </summary>
     private const ulong LateDraftNs = 100_000_000;
 
+    /// <summary>A key pressed within this time after the end of an IME composition, in nanoseconds, is what has ended it.</summary>
+    private const ulong TakenDraftNs = 20_000_000;
+
     private SDL_MouseButtonEvent letGo;
-    private ulong focusedAt, interruptedAt;
+    private ulong focusedAt, interruptedAt, endedAt;
     private bool isEcho, takesText, isReading;
+
+    /// <summary>The text of an IME composition that has ended without text so far.</summary>
+    private string endedDraft = "";
 
     /// <summary>
     /// Called again and again while the system holds the program inside <see cref="ReadEvents"/>. Windows does so as long as the player
@@ -102,6 +108,10 @@ public sealed unsafe partial class Window
                     InputState.Post(new InputEvent(InputKind.Wheel, ToPixels(e.wheel.mouse_x, e.wheel.mouse_y),
                         Wheel: new Vector2(e.wheel.x, e.wheel.y)));
                     break;
+                case SDL_EventType.SDL_EVENT_KEY_DOWN when HasTakenDraft(e.key):
+                    InputState.Post(new InputEvent(InputKind.Text, InputState.Position, Text: endedDraft));
+                    endedDraft = "";
+                    break;
                 case SDL_EventType.SDL_EVENT_KEY_DOWN:
                     if ((IsCommand(e.key.mod) ? CommandOf(e.key.key) : KeyOf(e.key.key)) is var key and not Key.None
                         && !(e.key.repeat && IsAnswer(key)))
@@ -111,12 +121,14 @@ public sealed unsafe partial class Window
                     when !takesText || e.common.timestamp < interruptedAt + LateDraftNs:
                     break;
                 case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                    endedDraft = "";
                     InputState.Post(new InputEvent(InputKind.Text, InputState.Position,
                         Text: Marshal.PtrToStringUTF8((nint)e.text.text)));
                     break;
                 case SDL_EventType.SDL_EVENT_TEXT_EDITING:
-                    InputState.Post(new InputEvent(InputKind.Draft, InputState.Position,
-                        Text: Marshal.PtrToStringUTF8((nint)e.edit.text) ?? ""));
+                    string composed = Marshal.PtrToStringUTF8((nint)e.edit.text) ?? "";
+                    (endedDraft, endedAt) = (composed == "" ? InputState.Draft : "", e.edit.timestamp);
+                    InputState.Post(new InputEvent(InputKind.Draft, InputState.Position, Text: composed));
                     break;
             }
         }
@@ -166,6 +178,14 @@ public sealed unsafe partial class Window
             SDL_StartTextInput(window);
         takesText = isOn;
     }
+
+    /// <summary>
+    /// Whether this key has just ended an IME composition without its text. On X11, Control and Alt take a Korean syllable away like this:
+    /// SDL drops text that arrives while they are held.
+    /// </summary>
+    private bool HasTakenDraft(in SDL_KeyboardEvent down) => OperatingSystem.IsLinux() && endedDraft != ""
+        && down.timestamp < endedAt + TakenDraftNs
+        && down.key is SDL_Keycode.SDLK_LCTRL or SDL_Keycode.SDLK_RCTRL or SDL_Keycode.SDLK_LALT or SDL_Keycode.SDLK_RALT;
 
     private void InterruptDraft() => (InputState.Draft, interruptedAt) = ("", SDL_GetTicksNS());
 
