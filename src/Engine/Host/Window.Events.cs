@@ -32,8 +32,16 @@ public sealed unsafe partial class Window
     /// <summary>A key pressed within this time after the end of an IME composition, in nanoseconds, is what has ended it.</summary>
     private const ulong TakenDraftNs = 20_000_000;
 
+    /// <summary>
+    /// How long after a movement on a touchpad, in nanoseconds, whole notches are also taken for movements on it: some happen to be whole.
+    /// </summary>
+    private const ulong StrokeNs = 1_000_000_000;
+
+    /// <summary>The factor that turns what SDL reports for a touchpad into notches.</summary>
+    private const float NotchesPerStroke = 0.15f;
+
     private SDL_MouseButtonEvent letGo;
-    private ulong focusedAt, interruptedAt, endedAt;
+    private ulong focusedAt, interruptedAt, endedAt, strokedAt;
     private bool isEcho, takesText, isReading;
 
     /// <summary>The text of an IME composition that has ended without text so far.</summary>
@@ -105,8 +113,7 @@ public sealed unsafe partial class Window
                     InputState.Post(new InputEvent(InputKind.Up, ToPixels(e.button.x, e.button.y), e.button.button - 1));
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
-                    InputState.Post(new InputEvent(InputKind.Wheel, ToPixels(e.wheel.mouse_x, e.wheel.mouse_y),
-                        Wheel: new Vector2(e.wheel.x, e.wheel.y)));
+                    InputState.Post(new InputEvent(InputKind.Wheel, ToPixels(e.wheel.mouse_x, e.wheel.mouse_y), Wheel: NotchesOf(e.wheel)));
                     break;
                 case SDL_EventType.SDL_EVENT_KEY_DOWN when HasTakenDraft(e.key):
                     InputState.Post(new InputEvent(InputKind.Text, InputState.Position, Text: endedDraft));
@@ -199,6 +206,24 @@ public sealed unsafe partial class Window
         (Vector2 corner, Vector2 size) = (new Vector2(min.X, Size.Y - max.Y) / density, (max - min) / density);
         var area = new SDL_Rect { x = (int)corner.X, y = (int)corner.Y, w = (int)size.X + 1, h = (int)size.Y + 1 };
         SDL_SetTextInputArea(window, &area, 0);
+    }
+
+    /// <summary>
+    /// Returns how far the player has scrolled, in notches of a mouse wheel. On macOS and Linux, SDL counts only 10 points of movement on a
+    /// touchpad as a notch.
+    /// </summary>
+    private Vector2 NotchesOf(in SDL_MouseWheelEvent wheel)
+    {
+        var turned = new Vector2(wheel.x, wheel.y);
+        if (OperatingSystem.IsWindows())
+            return turned;
+        // A mouse wheel turns by whole notches or eighths of them, a touchpad by any fraction.
+        if (turned.X * 8 % 1 != 0 || turned.Y * 8 % 1 != 0)
+            strokedAt = wheel.timestamp;
+        else if (wheel.timestamp >= strokedAt + StrokeNs)
+            return turned;
+        // Fingers never move exactly sideways, and even the smallest movement up or down would scroll the garden by a floor.
+        return (Math.Abs(turned.X) > Math.Abs(turned.Y) ? turned with { Y = 0 } : turned) * NotchesPerStroke;
     }
 
     private Vector2 ToPixels(float x, float y)
