@@ -8,6 +8,7 @@ Festival rect
       helpPanel=@Panel/Help bearButton=@Panel/Help/Bear guestButton=@Panel/Help/Baker/Ready guestReadyPanel=@Panel/Help/Baker/Ready guestReadyText=@Panel/Help/Baker/Text guestTimerPanel=@Panel/Help/Baker/Time guestTimer=@Panel/Help/Baker/Time
       guestUnitInfo=@Panel/Help/Baker/Figure:UIUnitInfo guestTimerBgs=(@Panel/Help/Baker/Ground) bgColorReady=#FFE9A8 bgColorNotReady=#FFFFFF
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Purse anchor=stretch
     + UIAnchor

@@ -5,6 +5,7 @@ Shop rect
   + UIWidget
   + UIDailyDecorShopOverlay storeView=@Panel anchorResourceList=@Purse
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Purse anchor=stretch
     + UIAnchor prefab=hud/purse_home

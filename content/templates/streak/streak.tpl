@@ -11,6 +11,7 @@ Streak rect
       continueButton=@Panel/Advance/Go:UIButton continueText=@Panel/Advance/Go/Label/Text
       breakPanel=@Panel/Break useChargeButton=@Panel/Break/Patch:UIButton repairButton=@Panel/Break/Mend startOverButton=@Panel/Break/Over:UIButton repairChargesView=@Panel/Break/Patches outlookText=@Panel/Break/Outlook
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Purse anchor=stretch
     + UIAnchor
