@@ -313,23 +313,44 @@ public sealed class OverlayTests : IDisposable
         Pass(afterSec);
         Tap(middle);
         Assert.Equal(isPaid ? 1 : 0, paid);
+    }
 
-        static void Tap(Vector2 place)
+    /// <summary>
+    /// A tooltip may explain the button below it, so the press that closes the tooltip also counts there. Beside the panel it doesn't, or
+    /// it would close the panel, too.
+    /// </summary>
+    [Fact]
+    public void A_tooltip_takes_no_press_from_the_panel_below()
+    {
+        Vector2 beside = new(Camera.ScreenSize.X / 2f, 5);
+        UIOverlay panel = Open<UIOverlay>();
+        UITooltipView tooltips = overlays.Create<UITooltipView>("tooltip/view")!;
+        overlays.Open(tooltips);
+        UITooltip tooltip = tooltips.OpenTooltip(panel.Transform, "One", "")!;
+        Pass(1);
+        Assert.True(panel.GraphicRaycaster!.Enabled);
+        Tap(beside);
+        Assert.True(panel.IsOpen && !tooltip.IsOpen);
+        Pass(1);
+        Tap(beside);
+        Assert.False(panel.IsOpen);
+    }
+
+    private static void Tap(Vector2 place)
+    {
+        foreach (InputKind kind in (ReadOnlySpan<InputKind>)[InputKind.Move, InputKind.Down, InputKind.Up])
         {
-            foreach (InputKind kind in (ReadOnlySpan<InputKind>)[InputKind.Move, InputKind.Down, InputKind.Up])
-            {
-                InputState.Post(new InputEvent(kind, place));
-                Pass(0.02f);
-            }
+            InputState.Post(new InputEvent(kind, place));
+            Pass(0.02f);
         }
+    }
 
-        static void Pass(float sec)
+    private static void Pass(float sec)
+    {
+        for (; sec > 0; sec -= 0.02f)
         {
-            for (; sec > 0; sec -= 0.02f)
-            {
-                InputState.BeginFrame();
-                FrameLoop.Run(0.02f);
-            }
+            InputState.BeginFrame();
+            FrameLoop.Run(0.02f);
         }
     }
 

@@ -72,7 +72,8 @@ public class UIHover : Component
 
     private void OnPressed(PointerEvent e)
     {
-        if (takesPress && m_isDetecting && !IsInside(e.Position))
+        // A press beside the panel closes only the tooltip, not the panel as well.
+        if ((takesPress || e.Over?.GetComponent<OverlayTapCatcher>() != null) && m_isDetecting && !IsInside(e.Position))
             Pointer.HoldBack(TakenSec);
     }
 
