@@ -22,13 +22,20 @@ internal static class SecretWords
         return false;
     }
 
-    /// <summary>Returns the code to be mentioned in this tea break. Null in all but every twelfth, or if all codes are redeemed.</summary>
+    /// <summary>
+    /// Returns the code to be mentioned in this tea break: in every twelfth, or in the next one if that was too short to read it. Returns
+    /// null in all others, or if all codes are redeemed.
+    /// </summary>
     internal static string? Tell(BaseGame game)
     {
-        if ((game.playerStatsManager.GetPlayerStat(PlayerStat.AdViews, 0) + 1) % EveryCup != 0
-            || LoadedData.Get<PromoCodeDefModel>().All.FirstOrDefault(def => !IsSaid(game, def.promoCode))?.promoCode is not { } word)
+        int cup = game.playerStatsManager.GetPlayerStat(PlayerStat.AdViews, 0) + 1;
+        IReadOnlyList<PromoCodeDef> all = LoadedData.Get<PromoCodeDefModel>().All;
+        // For each code, the number of the tea break in which it was last mentioned. A break that the player left early keeps its number.
+        int last = all.Select(def => (int)(game.metaPerksManager.GetPerk(Heard)?.GetVar(def.promoCode, 0.0) ?? 0)).DefaultIfEmpty().Max();
+        if (cup != last && cup / EveryCup <= last / EveryCup
+            || all.FirstOrDefault(def => !IsSaid(game, def.promoCode))?.promoCode is not { } word)
             return null;
-        game.metaPerksManager.GetOrAddPerk(Heard).SetVar(word, 1.0);
+        game.metaPerksManager.GetOrAddPerk(Heard).SetVar(word, (double)cup);
         return word;
     }
 }

@@ -51,7 +51,7 @@ public class TeaBreakCard : UIOverlay
         length = isQuick ? Sip : Cup;
         leaveButton!.GameObject.SetActive(!isQuick);
         sipNote!.SetActive(isQuick);
-        talkText!.Text = GameModes.instance?.gardenGame is { } drinker && SecretWords.Tell(drinker) is { } word
+        talkText!.Text = !isQuick && GameModes.instance?.gardenGame is { } drinker && SecretWords.Tell(drinker) is { } word
             ? new StringParamLoc("TeaTalk/Word", word)
             : NextTalk();
         if (isQuick || GameModes.instance?.gardenGame is not { } game)
