@@ -88,7 +88,9 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
     {
         if (garden == null || m_Dragging || e.Wheel.Y == 0 || IsCovered)
             return;
-        if (Clock.UnscaledTime - turnedAt > OneTurnSec || turned * e.Wheel.Y < 0)
+        // Stop a long glide: the player scrolls from what can be seen now, not from the floor where the glide would have ended.
+        bool isGlideStopped = MathF.Abs(scrollTarget - ScrollPosition ?? 0) > GardenPlaces.FloorHeight / 2 && StopGlide();
+        if (isGlideStopped || Clock.UnscaledTime - turnedAt > OneTurnSec || turned * e.Wheel.Y < 0)
             (turnedFrom, turned) = (scrollTarget ?? ScrollPosition, 0);
         (turnedAt, turned) = (Clock.UnscaledTime, turned + e.Wheel.Y);
         LastMovedByHandAt = Clock.Time;

@@ -174,6 +174,8 @@ public partial class GardenCameraControl : CameraControl
     protected override void Activated()
     {
         Pointer.Ground = this;
+        // Don't go on with a glide from before the garden was hidden.
+        m_Velocity = 0;
         UISafeArea.onSafeAreaForceUpdate += OnNewsChanged;
     }
 
@@ -211,6 +213,15 @@ public partial class GardenCameraControl : CameraControl
                 return;
             isAdrift = false;
             GlideToRest();
+            return;
+        }
+        // Without a target, only a rule can have set the speed: glide on until it runs out.
+        if (scrollTarget == null && MathF.Abs(back) < Near)
+        {
+            m_Velocity *= inertia ? MathF.Pow(decelerationRate, Clock.UnscaledDelta) : 0;
+            if (MathF.Abs(m_Velocity) < UnnoticedSpeed)
+                m_Velocity = 0;
+            ScrollPosition += CalculateOffset(m_Velocity * Clock.UnscaledDelta, hard: true);
             return;
         }
         float next = Spring.Step(ScrollPosition, ScrollPosition + back, ref m_Velocity, scrollTarget == null ? elasticity : leadSec,

@@ -90,6 +90,28 @@ public class CameraTests
         Scenes.Clear();
     }
 
+    /// <summary>The tower glides on for several floors, and the wheel is turned meanwhile.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void The_wheel_scrolls_a_gliding_tower_its_own_way_by_a_floor_at_most(int notch)
+    {
+        GardenCameraControl eye = BeforeHouse(60);
+        Wait(1);
+        ScrollSteadily(16, frames: 8);
+        InputState.Post(new InputEvent(InputKind.Up, InputState.Position));
+        Wait(0.1f);
+        float before = eye.ScrollPosition;
+        InputState.Post(new InputEvent(InputKind.Wheel, default, Wheel: new Vector2(0, notch)));
+        for (int frame = 0; frame < 50; frame++)
+        {
+            Wait(0);
+            Assert.InRange((eye.ScrollPosition - before) * notch, 0, GardenPlaces.FloorHeight + 0.01f);
+        }
+        Assert.NotEqual(before, eye.ScrollPosition);
+        Scenes.Clear();
+    }
+
     [Fact]
     public void A_tower_pulled_past_its_end_and_back_is_again_where_the_finger_took_it()
     {
