@@ -3,6 +3,8 @@ using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.View;
+using Tolvane.UI;
+using CameraSubView = Tolvane.Merrowdale.View.CameraSubView;
 
 namespace Merrowdale.Tests.UI;
 
@@ -161,6 +163,39 @@ public class CameraTests
         Wait(1);
         Assert.Equal(before, eye.ScrollPosition, 0.01f);
         Assert.False(eye.StopGlide());
+        Scenes.Clear();
+    }
+
+    /// <summary>After a purchase, the garden scrolls back, but not while the player's next click may be on its way.</summary>
+    [Theory]
+    [InlineData("rests", true)]
+    [InlineData("moves", false)]
+    [InlineData("has pressed something else", false)]
+    public void The_garden_scrolls_back_to_where_the_player_was_if_the_pointer(string what, bool isBack)
+    {
+        GardenGame game = PlayedGame.Begin().gardenGame;
+        GardenCameraControl eye = BeforeHouse(60);
+        GardenGameView view = new GameObject("View").AddComponent<GardenGameView>();
+        view.subViews.Add(view.GameObject.AddComponent<CameraSubView>());
+        eye.Transform.SetParent(view.Transform);
+        AutoUpgradeHudButton button = view.GameObject.AddComponent<AutoUpgradeHudButton>();
+        button.GameObject.AddComponent<UIButton>();
+        button.upgradeButton = button.GameObject.AddComponent<UIButtonLongPress>();
+        Wait(1);
+        BoughtFloor.Show(game, view, button);
+        (button.IsHaveCachedScrollPos, button.CachedScrollPos) = (true, eye.ScrollPosition);
+        eye.ScrollPosition += 5 * GardenPlaces.FloorHeight;
+        BoughtFloor.Show(game, view, button);
+        if (what == "has pressed something else")
+            foreach (InputKind kind in (ReadOnlySpan<InputKind>)[InputKind.Down, InputKind.Up])
+                InputState.Post(new InputEvent(kind, new Vector2(300, 300)));
+        for (int frame = 0; frame < 150; frame++)
+        {
+            if (what == "moves")
+                InputState.Post(new InputEvent(InputKind.Move, new Vector2(300 + frame, 300)));
+            Wait(0);
+        }
+        Assert.Equal(isBack, MathF.Abs(eye.ScrollPosition - button.CachedScrollPos) < 0.01f);
         Scenes.Clear();
     }
 

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Lantern;
 
 namespace Tolvane.Merrowdale.View;
@@ -40,19 +41,27 @@ internal static class BoughtFloor
             button.ScrollToCachedCoroutine = button.StartRoutine(Return(eye, button));
     }
 
+    /// <summary>
+    /// Scrolls back once the pointer rests and lies on no button: otherwise, another floor's button could come under a pointer that is on
+    /// its way. If the player has pressed anything else, the garden stays, since a finger above the screen doesn't move the pointer.
+    /// </summary>
     private static IEnumerator Return(GardenCameraControl eye, AutoUpgradeHudButton button)
     {
-        UI.UIButton held = button.upgradeButton!.button!;
-        // Wait while the pointer is over a button: scrolling could put another floor's button under it.
-        for (double end = 0; held.isPressed || Clock.Time < end
-            || Pointer.Current.Over.IsAlive() && Pointer.Current.Over.GetComponentInParent<Selectable>() != null;)
+        PointerEvent pointer = Pointer.Current;
+        Selectable own = button.upgradeButton!.button!;
+        (Vector2 place, Vector2 press, double restsSince) = (pointer.Position, pointer.PressPosition, Clock.Time);
+        bool isElsewhere = false;
+        for (Selectable? over = own; !isElsewhere && (over != null || Clock.Time - restsSince < SeenSec);)
         {
-            if (held.isPressed)
-                end = Clock.Time + SeenSec;
             yield return null;
+            over = pointer.Over.IsAlive() ? pointer.Over.GetComponentInParent<Selectable>() : null;
+            isElsewhere = pointer.PressPosition != press && over != own;
+            if (pointer.Position != place)
+                restsSince = Clock.Time;
+            (place, press) = (pointer.Position, pointer.PressPosition);
         }
         button.IsHaveCachedScrollPos = false;
-        if (Math.Max(eye.LastMovedByHandAt, restsUntil) < pressedAt)
+        if (!isElsewhere && Math.Max(eye.LastMovedByHandAt, restsUntil) < pressedAt)
             eye.ScrollBackTo(button.CachedScrollPos);
     }
 }
