@@ -95,7 +95,8 @@ public sealed unsafe partial class Window
                     Maximized?.Invoke(e.Type == SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED);
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
-                    InputState.Post(new InputEvent(InputKind.Move, ToPixels(e.motion.x, e.motion.y)));
+                    InputState.Post(new InputEvent(InputKind.Move, ToPixels(e.motion.x, e.motion.y),
+                        IsTouch: e.motion.which == SDL_TOUCH_MOUSEID));
                     break;
                 // Move the pointer outside, so that the last control under it loses its highlight. Not while a button is held: a drag may
                 // leave the window and come back.
@@ -106,11 +107,16 @@ public sealed unsafe partial class Window
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
                     InputState.Post(new InputEvent(InputKind.Down, ToPixels(e.button.x, e.button.y), e.button.button - 1,
+                        IsTouch: e.button.which == SDL_TOUCH_MOUSEID,
                         IsArrival: e.button.timestamp < focusedAt + ArrivalNs));
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
                     letGo = e.button;
-                    InputState.Post(new InputEvent(InputKind.Up, ToPixels(e.button.x, e.button.y), e.button.button - 1));
+                    InputState.Post(new InputEvent(InputKind.Up, ToPixels(e.button.x, e.button.y), e.button.button - 1,
+                        IsTouch: e.button.which == SDL_TOUCH_MOUSEID));
+                    break;
+                case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+                    InputState.CancelTouch();
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                     InputState.Post(new InputEvent(InputKind.Wheel, ToPixels(e.wheel.mouse_x, e.wheel.mouse_y), Wheel: NotchesOf(e.wheel)));

@@ -18,8 +18,10 @@ public enum Key
 /// <param name="IsArrival">Whether the click has also given the window the focus.</param>
 /// <param name="IsRepeat">Whether the event is a repeat from a key that is held down. Repeats don't show that the player is there:
 /// something may lie on the key.</param>
+/// <param name="IsTouch">Whether the event comes from a finger on a touch screen.</param>
+/// <param name="IsCancelled">Whether the system has cancelled the touch, for example because it belongs to a gesture of its own.</param>
 public readonly record struct InputEvent(InputKind Kind, Vector2 Position, int Button = 0, Vector2 Wheel = default, Key Key = Key.None,
-    string? Text = null, bool IsArrival = false, bool IsRepeat = false);
+    string? Text = null, bool IsArrival = false, bool IsRepeat = false, bool IsTouch = false, bool IsCancelled = false);
 
 /// <summary>
 /// The present state of the mouse, and the input events since the last frame: the state alone would miss a very short click. The window
@@ -81,6 +83,14 @@ public static class InputState
     /// Some input methods also pass on the Escape that has just cancelled a composition.
     /// </summary>
     private static bool IsForDraft(Key key) => Draft != "" || key == Key.Escape && posted.Exists(static e => e.Kind == InputKind.Draft);
+
+    /// <summary>Marks the last release of a finger as cancelled: SDL reports the release first, then the cancellation.</summary>
+    internal static void CancelTouch()
+    {
+        int release = posted.FindLastIndex(static e => e is { Kind: InputKind.Up, IsTouch: true });
+        if (release >= 0)
+            posted[release] = posted[release] with { IsCancelled = true };
+    }
 
     /// <summary>Forgets which buttons are held: a minimized window gets no event for their release.</summary>
     internal static void ForgetButtons() => heldButtons = 0;

@@ -17,8 +17,14 @@ public static partial class Pointer
     /// </summary>
     private const double LookEverySeconds = 0.1;
 
-    /// <summary>How far the pointer may move and still count as being in the same place, in pixels of the 1080 wide design.</summary>
+    /// <summary>How far the pointer may move and still count as being in the same place, in canvas units.</summary>
     private const float SamePlace = 50;
+
+    /// <summary>
+    /// The same for a finger on a control that costs the player something: the second tap of a double tap often lands nearly a centimetre
+    /// beside the first. Two quick taps on other neighbouring controls both count.
+    /// </summary>
+    private const float SameCostlyPlace = 125;
 
     /// <summary>
     /// The result of the last check: the component under the pointer, the one that takes a press there, and its
@@ -50,7 +56,8 @@ public static partial class Pointer
 
     private static void LetGoElsewhere()
     {
-        if ((data.Position - heldPlace).Length() > SamePlace * Canvas.PixelsPerUnit)
+        float near = data.IsTouch && FindHandler<ICostly>(data.Over) != null ? SameCostlyPlace : SamePlace;
+        if ((data.Position - heldPlace).Length() > near * Canvas.PixelsPerUnit)
             heldUntil = 0;
     }
 

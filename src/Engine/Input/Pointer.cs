@@ -15,6 +15,9 @@ public static partial class Pointer
     /// <summary>How far the pointer has to move along an axis before a drag begins, in pixels of the 1080 wide design.</summary>
     private const float DragThreshold = 14;
 
+    /// <summary>Minimum distance, in canvas units, for a drag with a finger, which always rolls a little during a tap.</summary>
+    private const float TouchDragThreshold = 24;
+
     private const double DoubleClickSeconds = 0.3;
 
     private static readonly PointerEvent data = new();
@@ -107,11 +110,12 @@ public static partial class Pointer
         for (int i = 0; isEnabled && i < InputState.Events.Count; i++)
         {
             InputEvent e = InputState.Events[i];
+            data.IsTouch = e.IsTouch;
             switch (e.Kind)
             {
                 case InputKind.Move: Move(e.Position); break;
                 case InputKind.Down when e.Button == 0: NoticeChange(); Move(e.Position); Down(e); break;
-                case InputKind.Up when e.Button == 0: NoticeChange(); Move(e.Position); Up(); break;
+                case InputKind.Up when e.Button == 0: NoticeChange(); Move(e.Position); Up(e); break;
                 case InputKind.Wheel when IsDragEnabled: Move(e.Position); Scroll(e.Wheel); break;
             }
         }
@@ -165,10 +169,22 @@ public static partial class Pointer
         Tell<IPointerDown>(pressed, static (t, e) => t.OnPointerDown(e));
     }
 
-    private static void Up()
+    private static void Up(in InputEvent e)
     {
-        if (!isDown)
-            return;
+        if (e.IsCancelled)
+            LosePress();
+        if (isDown)
+            Release();
+        // A lifted finger points at nothing, so no control stays highlighted.
+        if (e.IsTouch)
+        {
+            data.Over = null;
+            UpdateEntered();
+        }
+    }
+
+    private static void Release()
+    {
         isDown = false;
         Component? released = pressed, meant = clicked;
         pressed = clicked = null;
@@ -223,6 +239,8 @@ public static partial class Pointer
     {
         Vector2 way = data.Position - data.PressPosition;
         float threshold = DragThreshold * Camera.ScreenSize.X / 1080f;
+        if (data.IsTouch)
+            threshold = Math.Max(threshold, TouchDragThreshold * Canvas.PixelsPerUnit);
         way = new Vector2(MathF.Abs(way.X) > threshold ? way.X : 0, MathF.Abs(way.Y) > threshold ? way.Y : 0);
         if (way == Vector2.Zero)
             return;

@@ -21,6 +21,9 @@ public sealed class PointerEvent
 
     public int ClickCount { get; internal set; }
 
+    /// <summary>Whether the pointer is a finger on a touch screen.</summary>
+    public bool IsTouch { get; internal set; }
+
     public Vector2 Wheel { get; internal set; }
 
     public bool IsDragging { get; internal set; }

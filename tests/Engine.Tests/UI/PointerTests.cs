@@ -105,6 +105,27 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(expected, string.Join(", ", heard));
     }
 
+    /// <summary>A press on a button inside a list moves by 2 pixels (20 canvas units) before it is released.</summary>
+    [Theory]
+    [InlineData(false, false, "button lost, list begin, list drag, list end")]
+    [InlineData(true, false, "button up, button click 1")]
+    [InlineData(true, true, "button lost")]
+    public void A_finger_may_roll_during_a_tap_but_a_cancelled_touch_clicks_nothing(bool isTouch, bool isCancelled, string expected)
+    {
+        Ears button = Button("button", 500, 500, 300), list = Button("list", 500, 500, 1000);
+        button.IsFixed = true;
+        button.Transform.SetParent(list.Transform);
+        Wait(0.5f);
+        foreach (InputKind kind in (ReadOnlySpan<InputKind>)[InputKind.Down, InputKind.Move, InputKind.Up])
+        {
+            InputState.Post(new InputEvent(kind, new Vector2(kind == InputKind.Down ? 50 : 52, 50), IsTouch: isTouch,
+                IsCancelled: isCancelled && kind == InputKind.Up));
+            InputState.BeginFrame();
+            FrameLoop.Run(0.01f);
+        }
+        Assert.Equal("button down, " + expected, string.Join(", ", heard));
+    }
+
     [Theory]
     [InlineData("switched off")]
     [InlineData("covered")]

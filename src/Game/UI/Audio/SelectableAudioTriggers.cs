@@ -40,7 +40,11 @@ public class SelectableAudioTriggers : Component, IPointerEnter
         m_selectable?.OnReleaseEvent()?.RemoveListener(OnRelease);
     }
 
-    public void OnPointerEnter(PointerEvent e) => onHover.Trigger(IsControlEnabled);
+    public void OnPointerEnter(PointerEvent e)
+    {
+        if (!e.IsTouch)
+            onHover.Trigger(IsControlEnabled);
+    }
 
     private bool IsControlEnabled => m_selectable?.IsDisabled() == false;
 
