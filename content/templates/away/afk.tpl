@@ -11,6 +11,7 @@ Away rect
   Rays size=(1700,1700)
     + Image sprite=ui/rays hitTarget=false
     + Spin degreesPerSec=6
+    + AspectRatioScaler m_scaleMode=Expand m_refScreenSize=(1440,1920)
   Panel : ui/panel_garden size=(940,0)
     + StackLayout vertical align=Top spacing=20 padding=(40,100,40,70) fitHeight
     Ribbon size=(700,132)

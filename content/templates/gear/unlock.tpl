@@ -8,9 +8,12 @@ Unlock rect
   + GearUnlockCeremony anim=@ gearinfo=@Panel/Info
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
+  # The animation scales Rays, so a child of its own is scaled to the window.
   Rays size=(1500,1500)
-    + Image sprite=ui/rays hitTarget=false
-    + Spin degreesPerSec=6
+    Wide size=(1500,1500)
+      + Image sprite=ui/rays hitTarget=false
+      + Spin degreesPerSec=6
+      + AspectRatioScaler m_scaleMode=Expand m_refScreenSize=(1440,1920)
   Panel : ui/panel_garden size=(880,900)
     Ribbon
       Title

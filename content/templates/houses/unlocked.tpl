@@ -10,6 +10,7 @@ Unlocked rect
   Rays size=(1700,1700)
     + Image sprite=ui/rays hitTarget=false
     + Spin degreesPerSec=6
+    + AspectRatioScaler m_scaleMode=Expand m_refScreenSize=(1440,1920)
   Panel : ui/panel_houses size=(900,0)
     + StackLayout vertical align=Top spacing=34 padding=(40,104,40,84) fitHeight
     Ribbon

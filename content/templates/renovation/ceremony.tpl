@@ -11,6 +11,7 @@ Ceremony rect
   Rays size=(1700,1700)
     + Image sprite=ui/rays hitTarget=false
     + Spin degreesPerSec=6
+    + AspectRatioScaler m_scaleMode=Expand m_refScreenSize=(1440,1920)
   Panel : ui/panel_garden size=(980,0)
     + StackLayout vertical align=Top spacing=16 padding=(40,100,40,72) fitHeight
     Ribbon

@@ -10,6 +10,7 @@ Ceremony rect
   Rays size=(1500,1500)
     + Image sprite=ui/rays hitTarget=false
     + Spin degreesPerSec=6
+    + AspectRatioScaler m_scaleMode=Expand m_refScreenSize=(1440,1920)
   Panel : ui/panel_houses size=(920,0)
     + StackLayout vertical align=Top spacing=24 padding=(40,104,40,72) fitHeight
     Close inactive
