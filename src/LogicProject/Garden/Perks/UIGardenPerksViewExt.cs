@@ -1,6 +1,7 @@
 using System.Numerics;
 using Lantern;
 using Tolvane.Merrowdale.Income;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -33,8 +34,7 @@ public static class UIGardenPerksViewExt
     private static void LeaveOutKeepsakes(UIGardenPerksView view)
     {
         PartOfKeepsakes(view).SetActive(false);
-        foreach (Transform above in new[] { view.scroller!.enhancedGrid!.Transform, view.scroller.emptyPanel!.Transform })
-            ((RectTransform)above).OffsetMin -= new Vector2(0, Kept);
+        ((RectTransform)view.scroller!.emptyPanel!.Transform).OffsetMin -= new Vector2(0, Kept);
     }
 
     private static GameObject PartOfKeepsakes(UIGardenPerksView view) => view.keepsakes!.Transform.Parent!.GameObject;
@@ -42,6 +42,9 @@ public static class UIGardenPerksViewExt
     private static void Fit(UIGardenPerksView view)
     {
         float less = PartOfKeepsakes(view).ActiveSelf ? 0 : Kept;
+        // Two columns of so few perks would leave half of a wide panel empty: keep it narrow, with all of its height.
+        if (UIGardenPerksScrollerExt.Options.Count <= (less == 0 ? 4 : 6))
+            view.GetComponent<PanelEntrance>()?.shortHeight = Most;
         Panel.SetHeight(view.scroller!.enhancedGrid!,
             UIGardenPerksScrollerExt.Options.Count is > 0 and var count ? Math.Min(Around - less + count * Row, Most) : Empty - less);
     }
