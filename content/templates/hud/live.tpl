@@ -13,20 +13,11 @@ Live : hud/round_button size=(112,112)
       + EscapeButton
     Card anchor=top-left pivot=(0,1) size=(470,200)
       + Image sprite=ui/card
-      + GridLayout cellSize=(112,112) spacing=(62,66) columns=3 padding=(46,32,46,70) align=Top fitWidth=true fitHeight=true
+      + GridLayout cellSize=(112,112) spacing=(62,66) columns=3 padding=(46,32,46,70) align=TopLeft fitWidth=true fitHeight=true
       Season : season/hud_button
       Pet : pets/hud_button
       Festival : festival/hud
         + FestivalHudButtons offerButtonPool=/Sheet/Card/FestivalOffers:UIObjectPool
-      FestivalGuest : hud/live_button
-        + FestivalUnitHudButton button=@:UIButton anchorIcon=@Icon
-        + Image sprite=ui/round@sun
-        Icon size=(84,84)
-          + UIAnchor
-          + Image color=#00000000
-        Time inactive
-        Name
-          + TermLabel term=Live/Cookies
       FestivalOffers size=(112,128)
         + UIObjectPool prefab=store/offer_hud_button
         + StackLayout vertical=true spacing=10 align=Top fitHeight=true
@@ -46,3 +37,13 @@ Live : hud/round_button size=(112,112)
       Series size=(112,112)
         + DecorSeriesHudButtonAnchor anchorButton=@
         + UIAnchor prefab=store/series_hud_button
+      # The last one, since it comes and goes every few minutes and would move the buttons behind it.
+      FestivalGuest : hud/live_button
+        + FestivalUnitHudButton button=@:UIButton anchorIcon=@Icon
+        + Image sprite=ui/round@sun
+        Icon size=(84,84)
+          + UIAnchor
+          + Image color=#00000000
+        Time inactive
+        Name
+          + TermLabel term=Live/Cookies
