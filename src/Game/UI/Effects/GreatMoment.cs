@@ -19,6 +19,17 @@ public class GreatMoment : Component
 
     public string sound = "";
 
+    /// <summary>
+    /// Hides everything that has an entrance, since a panel can be drawn before its first frame. The rows are hidden as a whole: their
+    /// prizes are added later.
+    /// </summary>
+    protected override void Created()
+    {
+        stamp?.Transform.LocalScale = Vector3.Zero;
+        foreach (GameObject part in prizes.Concat(last))
+            part.Transform.LocalScale = Vector3.Zero;
+    }
+
     protected override void FirstFrame()
     {
         if (sound != "")
@@ -28,9 +39,12 @@ public class GreatMoment : Component
                 delay: Hide(medal, StampAt));
         float at = PrizesAt;
         foreach (GameObject row in prizes)
+        {
+            row.Transform.LocalScale = Vector3.One;
             foreach (Transform prize in row.Transform.Children)
                 if (prize.GameObject.ActiveSelf)
                     Pop(prize, at += Gap);
+        }
         foreach (GameObject part in last)
             Pop(part.Transform, at + 2 * Gap);
     }
