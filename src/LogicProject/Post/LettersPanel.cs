@@ -20,7 +20,7 @@ public class LettersPanel : GamePanel<GardenGame, GardenGameView>
         panel.Show();
         // Give the list a fixed height. The panel is centred, so the list would move if the panel shrank with each opened letter.
         var pile = (RectTransform)panel.letterPool!.Transform;
-        int shown = panel.letterPool.inUseCount;
+        int shown = Math.Max(1, panel.letterPool.inUseCount);
         pile.SizeDelta = pile.SizeDelta with { Y = LetterHeight * shown + Between * (shown - 1) };
     });
 
@@ -116,7 +116,7 @@ public class LetterCard : Component, IUnloadable
     private void OnOpenButtonClick() => open?.Invoke();
 }
 
-/// <summary>HUD button for the mailbox, shown while there are letters.</summary>
+/// <summary>HUD button for the mailbox, shown while there are letters, and always once the post's other buttons are unlocked.</summary>
 public class LettersHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlert;
@@ -127,8 +127,7 @@ public class LettersHudButton : HeadsUpDisplayButton
 
     public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView)
     {
-        bool isWaiting = game.mailboxManager.mails.Exists(static letter => letter.IsKnown);
-        GameObject.SetActive(isWaiting);
+        GameObject.SetActive(PostHudButtonExt.IsOpen(GardenGame!) || game.mailboxManager.mails.Exists(static letter => letter.IsKnown));
         // Show an alert only for letters with a reward. TaskOf returns an ID only for the others, which confirm a submitted room or vote.
         anchorAlert?.AddOrRemoveChild(game.mailboxManager.mails.Exists(static letter => letter.IsKnown && Letters.TaskOf(letter) == null));
     }
