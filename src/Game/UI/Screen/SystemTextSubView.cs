@@ -1,6 +1,7 @@
 using System.Numerics;
 using Lantern;
 using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.View;
 
 namespace Tolvane.UI;
 
@@ -124,12 +125,13 @@ public class SystemTextSubView : MetaSubView
 
     /// <summary>
     /// Chooses the edge of the screen at which messages appear. This is the lower edge in the garden and while a panel is open, unless the
-    /// panel itself is at the lower edge; otherwise it is the upper edge.
+    /// panel itself is at the lower edge, or is a gift box, which lies there; otherwise it is the upper edge.
     /// </summary>
     private void ChooseEdge(UIOverlay? open)
     {
         bool isInGarden = open == null && GameModes.instance?.gardenGameAI.context.View is { IsViewDisplayed: true };
-        isAtFoot = isInGarden || open != null && open.GetComponent<PanelEntrance>()?.panel is not RectTransform { AnchorMax.Y: 0 };
+        isAtFoot = isInGarden || open is not (null or UIChestOpeningView)
+            && open.GetComponent<PanelEntrance>()?.panel is not RectTransform { AnchorMax.Y: 0 };
         Place(systemTextPool);
         Place(systemTextCriticalPool);
 
@@ -159,7 +161,7 @@ public class SystemTextSubView : MetaSubView
     private void MakeWay(UIOverlay changed, UIOverlay? front)
     {
         lines.RemoveAll(static l => !IsShown(l));
-        if (lines.Count == 0 || changed.GetComponent<PanelEntrance>() == null)
+        if (lines.Count == 0 || changed is not UIChestOpeningView && changed.GetComponent<PanelEntrance>() == null)
             return;
         ChooseEdge(front);
         lines.ForEach(Place);
