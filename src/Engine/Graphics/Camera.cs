@@ -26,15 +26,24 @@ public sealed class Camera : Component
     /// <summary>The camera of a loading screen while that covers the whole screen. What lies behind it is not drawn.</summary>
     public static Camera? Curtain { get; set; }
 
-    /// <summary>The rearmost active camera that draws the world on the screen; if there is none, the rearmost active camera.</summary>
+    /// <summary>
+    /// The rearmost active camera that draws the world on the screen. If there is none, the rearmost that draws on the screen at all; if
+    /// there is none of these either, the rearmost active camera.
+    /// </summary>
     public static Camera? Main
     {
         get
         {
+            Camera? onScreen = null;
             foreach (Camera camera in all)
-                if (camera.drawsWorld && camera.Target == null)
+            {
+                if (camera.Target != null)
+                    continue;
+                if (camera.drawsWorld)
                     return camera;
-            return all.Count > 0 ? all[0] : null;
+                onScreen ??= camera;
+            }
+            return onScreen ?? (all.Count > 0 ? all[0] : null);
         }
     }
 

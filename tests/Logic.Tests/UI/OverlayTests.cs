@@ -354,6 +354,38 @@ public sealed class OverlayTests : IDisposable
         }
     }
 
+    /// <summary>
+    /// A panel that covers the window switches off the game's camera. Those that draw portraits into textures remain, and their size must
+    /// not count for the panel above.
+    /// </summary>
+    [Fact]
+    public void A_panel_fits_the_window_also_above_one_that_covers_it()
+    {
+        foreach (Camera camera in Camera.All)
+            camera.DrawsWorld = false;
+        new GameObject("Portrait").AddComponent<Camera>().Target = new RenderTarget("portrait", 600, 300);
+        UIOverlay shop = Create<UIOverlay>();
+        Assert.Equal(Canvas.ReferenceSize, ((RectTransform)shop.Transform).Size);
+
+        // The window gets narrow while the panel enters. The animations to the old and to the new size end in the same frame.
+        Vector2Int window = Camera.ScreenSize;
+        Camera.ScreenSize = new Vector2Int(window.Y, window.X);
+        shop.Canvas.Fit();
+        Transform sheet = new GameObject("Sheet", isRect: true).Transform;
+        sheet.SetParent(shop.Transform, keepWorldPosition: false);
+        PanelEntrance entrance = shop.GameObject.AddComponent<PanelEntrance>();
+        (entrance.Enabled, entrance.panel) = (false, sheet);
+        Tween earlier = Tween.Run(shop, 1, Ease.Linear, static _ => { });
+        entrance.Enabled = true;
+        earlier.Stop();
+        Camera.ScreenSize = window;
+        shop.Canvas.Fit();
+        FrameLoop.Run(0.01f);
+        for (int i = 0; i < 5; i++)
+            FrameLoop.Run(0.1f);
+        Assert.Equal(1, sheet.LocalScale.X, 0.001f);
+    }
+
     private bool IsDimmed => overlays.Transform.Children.Any(static c => c.Name == "Dimmer" && c.GameObject.IsActive);
 
     private void Leave(UIOverlay panel, Way way)

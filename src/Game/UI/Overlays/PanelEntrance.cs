@@ -41,13 +41,14 @@ public class PanelEntrance : Component
 
     private float scale = 1, designedHeight, givenHeight, designedWidth;
     private (Vector2 Sheet, Vector2 Room, float News) fitted;
+    private Tween scaling;
 
     /// <summary>Fades out a panel that is already closed. It takes no more taps.</summary>
     internal Tween Leave(CanvasGroup picture, Action done)
     {
         (picture.Interactable, picture.BlocksHits) = (false, false);
         if (panel != null)
-            Tween.Scale(panel, scale * LeaveTo, LeaveSec, Ease.InQuad);
+            ScaleTo(panel, scale * LeaveTo, LeaveSec, Ease.InQuad);
         return Tween.Fade(picture, 0, LeaveSec, Ease.InQuad, done);
     }
 
@@ -72,7 +73,7 @@ public class PanelEntrance : Component
             return;
         Fit();
         panel.LocalScale = new Vector3(From * scale);
-        Tween.Scale(panel, scale, Sec);
+        ScaleTo(panel, scale, Sec, Ease.OutBack);
     }
 
     protected override void LateFrame()
@@ -83,7 +84,14 @@ public class PanelEntrance : Component
         float before = scale;
         Fit();
         if (scale != before)
-            Tween.Scale(panel, scale, Sec);
+            ScaleTo(panel, scale, Sec, Ease.OutBack);
+    }
+
+    /// <summary>Animates the panel's scale. Stops the animation before, which could otherwise be the last to set the scale.</summary>
+    private void ScaleTo(Transform sheet, float to, float sec, Ease ease)
+    {
+        scaling.Stop();
+        scaling = Tween.Scale(sheet, to, sec, ease);
     }
 
     /// <summary>Returns the height that the device and the news banner cover at the bottom of the screen, in canvas units.</summary>
