@@ -141,8 +141,8 @@ internal sealed class DrawList
         if (part.BuiltAt >= root.GameObject.ChangedAt && part.Around == around && !part.IsMasked)
             return part;
         part.Drawables.Clear();
-        if (root is Canvas)
-            FlattenTree(root.GameObject, around, null, part.Drawables);
+        if (root is Canvas canvas)
+            FlattenTree(root.GameObject, canvas, around, null, part.Drawables);
         else
             FlattenGroup(root.GameObject, part.Drawables);
         // Remember whether any drawable is masked. If so, this list is never reused: the mask may be elsewhere in the tree, and a change
@@ -166,7 +166,7 @@ internal sealed class DrawList
     }
 
     /// <summary>Collects the drawables of a canvas in tree order, which is also the drawing order: later siblings lie in front.</summary>
-    private static void FlattenTree(GameObject target, CanvasGroup? group, RectClip? clip, List<Drawable> into)
+    private static void FlattenTree(GameObject target, Canvas root, CanvasGroup? group, RectClip? clip, List<Drawable> into)
     {
         if (!target.IsActive)
             return;
@@ -188,14 +188,14 @@ internal sealed class DrawList
         {
             if (components[i] is Drawable { IsActiveAndEnabled: true } drawable)
             {
-                (drawable.Group, drawable.ClipRect) = (group, inner);
+                (drawable.RootCanvas, drawable.Group, drawable.ClipRect) = (root, group, inner);
                 FindMask(drawable);
                 into.Add(drawable);
             }
         }
         IReadOnlyList<Transform> children = target.Transform.Children;
         for (int i = 0; i < children.Count; i++)
-            FlattenTree(children[i].GameObject, group, inner, into);
+            FlattenTree(children[i].GameObject, root, group, inner, into);
     }
 
     private static void FindMask(Drawable drawable) =>

@@ -14,6 +14,9 @@ public abstract class Drawable : Component
     /// <summary>The nearest canvas group above the drawable, whose alpha applies to it; set when the drawing list is built.</summary>
     internal CanvasGroup? Group;
 
+    /// <summary>The outermost canvas above the drawable; set when the drawing list is built, and null for drawables of the world.</summary>
+    internal Canvas? RootCanvas;
+
     /// <summary>The nearest clipping rectangle above the drawable in the tree.</summary>
     internal RectClip? ClipRect;
 

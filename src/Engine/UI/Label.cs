@@ -210,11 +210,16 @@ public class Label : Graphic
 
     private float PixelsPerUnit => PixelsPerUnitOf(Transform);
 
-    private static float PixelsPerUnitOf(Transform transform)
+    /// <summary>
+    /// Returns the scale at which the camera of the label's canvas draws an object. The interface's camera and the world's show different
+    /// heights in windows that aren't as upright as the design.
+    /// </summary>
+    private float PixelsPerUnitOf(Transform transform)
     {
         Matrix3x2 m = transform.WorldMatrix;
         float world = MathF.Sqrt(m.M21 * m.M21 + m.M22 * m.M22);
-        return world * Camera.ScreenSize.Y / (Camera.Main?.WorldSize.Y ?? 1);
+        Camera? camera = RootCanvas is { Mode: CanvasMode.Screen } canvas ? canvas.DrawingCamera : Camera.Main;
+        return camera == null ? world : world * camera.PixelSize.Y / camera.WorldSize.Y;
     }
 
     private void Refresh()
