@@ -180,4 +180,37 @@ public sealed class RaceTests : IDisposable
             return 1 + standing.TakeWhile(static e => e!["pid"]!.ToString().StartsWith("bear-", StringComparison.Ordinal)).Count();
         }
     }
+
+    [Fact]
+    public void A_first_race_entered_on_its_last_evening_slows_down_no_rivals_later()
+    {
+        const long Length = 4 * 86400;
+        const int Points = 4000;
+        using Client player = new Client(game.Server!).SignUp();
+        long start = game.Clock.GetUtcNow().ToUnixTimeSeconds();
+        game.Clock.Shift += TimeSpan.FromSeconds(Length) - TimeSpan.FromHours(3);
+        Pace(0);
+        game.Clock.Shift += TimeSpan.FromHours(4);
+        double[] paces = [.. Enumerable.Range(1, 3).Select(race =>
+        {
+            double pace = Pace(race);
+            game.Clock.Shift += TimeSpan.FromSeconds(Length);
+            return pace;
+        })];
+        Assert.InRange(paces[0], 21_000, 22_000);
+        Assert.Equal([4 * Points, 4 * Points], paces[1..]);
+
+        double Pace(int race)
+        {
+            long now = game.Clock.GetUtcNow().ToUnixTimeSeconds();
+            return (double)player.Call("PlayerAux", "raceSync", new JsonObject
+            {
+                ["eventId"] = $"R{race}",
+                ["startAt"] = start + race * Length,
+                ["endAt"] = start + (race + 1) * Length - 1,
+                ["entries"] = new JsonArray([.. Enumerable.Range(0, race == 0 ? 1 : 4)
+                    .Select(i => new JsonObject { ["uid"] = now * 1000 + i, ["ts"] = now, ["pts"] = Points })]),
+            })["dbPlayerAux"]!["playerAuxData"]!["raceAuxManager"]!["pace"]!;
+        }
+    }
 }

@@ -91,11 +91,18 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
         if (start < 0 || start > clock.GetUtcNow().ToUnixTimeSeconds() + LongestRace || end <= start || end - start > LongestRace)
             throw new BackendError("ERR_NO_RACE");
         List<object?[]> last = database.Rows(
-            $"SELECT score, eventId, startAt, endAt FROM race WHERE pid = {pid} AND score > 0 ORDER BY endAt DESC LIMIT {RacesRemembered}");
-        List<double> scores = last.ConvertAll(static row => (double)row[0]!);
-        // A new player's first race was usually already running when the player entered: scale its score up to a whole race.
-        if (scores.Count is > 0 and < RacesRemembered && last[^1] is [_, string first, long from, long to])
-            scores[^1] /= PartRun(pid, first, from, to);
+            $"SELECT score, eventId, startAt, endAt FROM race WHERE pid = {pid} AND score > 0 ORDER BY endAt DESC LIMIT {RacesRemembered + 1}");
+        List<double> scores = [.. last.Take(RacesRemembered).Select(static row => (double)row[0]!)];
+        // A new player's first race was usually already running when the player entered: scale its score up to a whole race, or ignore it
+        // if less than a day was left.
+        if (last.Count is > 0 and <= RacesRemembered && last[^1] is [_, string first, long from, long to])
+        {
+            long entered = FirstPointsAt(pid, first) ?? from;
+            if (to - entered < ShortestRun)
+                scores.RemoveAt(scores.Count - 1);
+            else
+                scores[^1] /= PartLeft(entered, from, to);
+        }
         double pace = scores.Count > 0 ? Math.Max(LeastPace, scores.Average())
             : FirstPace * PartLeft(clock.GetUtcNow().ToUnixTimeSeconds(), start, end);
         if (IsOf(race, data))
@@ -106,12 +113,9 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
         return new RaceState(start, end, 0, 0, pace);
     }
 
-    /// <summary>
-    /// Share of the race in which the player took part, from the first points to the end. Entry IDs are timestamps in milliseconds.
-    /// </summary>
-    private double PartRun(string pid, string race, long start, long end) =>
-        database.Row($"SELECT MIN(uid) FROM raceNote WHERE pid = {pid} AND eventId = {race}") is [long uid]
-            ? PartLeft(uid / 1000, start, end) : 1;
+    /// <summary>When the player earned the first points in the race. Entry IDs are timestamps in milliseconds.</summary>
+    private long? FirstPointsAt(string pid, string race) =>
+        database.Row($"SELECT MIN(uid) FROM raceNote WHERE pid = {pid} AND eventId = {race}") is [long uid] ? uid / 1000 : null;
 
     /// <summary>
     /// Share of the race that is left. If less than a day is left, it counts as a day, because players can earn a day's points in one
