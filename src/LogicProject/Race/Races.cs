@@ -38,6 +38,9 @@ internal static class Races
 
     internal static string? BoxOf(LiveEventDef? race) => race == null ? null : RaceRow.Of(race).Box;
 
+    /// <summary>The box's own price in gems; 0 if it costs as much as the boxes of most races.</summary>
+    internal static int BoxPrice(LiveEventDef? race) => race == null ? 0 : RaceRow.Of(race).BoxGems;
+
     internal static RaceRewardTier Prize(LiveEventDef? race, int place) =>
         RaceRewardDef.GetByType(race?.rewardType ?? RaceRewardType.Gems)!.GetRewardTierByRank(place + 1);
 

@@ -7,6 +7,9 @@ namespace Tolvane.Merrowdale.Store;
 /// <summary>A row of the table of offers. An offer costs money, gems or nothing; some have a second price.</summary>
 internal sealed class OfferRow
 {
+    /// <summary>Placeholder for the box with the clothes of the current race. The table of races can give it a price of its own.</summary>
+    private const string RaceBox = "Race";
+
     internal static readonly OfferRow[] All = [.. Balance.Table.Read("offers").Select(static r => new OfferRow(r))];
 
     private readonly string set, name, productKey, icon;
@@ -65,7 +68,8 @@ internal sealed class OfferRow
         if (!Array.TrueForAll(goods,
             static g => LootRouter.CanKeep(g.specType) && (g.specType is not (SpecType.Skin or SpecType.Lootbox) || g.dropType != null)))
             return null;
-        (LootChest? price, LootChest? other) = (product?.ToLootChest() ?? (Gems > 0 ? LootChest.ChestGems(Gems) : null),
+        int gems = first.dropType == RaceBox && Race.Races.BoxPrice(LiveEventDef.GetActive()) is > 0 and var ownPrice ? ownPrice : Gems;
+        (LootChest? price, LootChest? other) = (product?.ToLootChest() ?? (gems > 0 ? LootChest.ChestGems(gems) : null),
             otherPrice == null ? null : Now(game, otherPrice));
         // If the second price is in an event's currency, show it first, and gems as the second.
         if (other != null && (SpecTypeExt.IsFestivalResource(other.specType) || other.specType == SpecType.MergeCoinMagicSchool))
@@ -107,7 +111,7 @@ internal sealed class OfferRow
     private static LootChest OfToday(LootChest chest)
     {
         HouseDecorTags[] styles = Enum.GetValues<HouseDecorTags>()[1..];
-        return chest is { specType: SpecType.Lootbox, dropType: "Race" }
+        return chest is { specType: SpecType.Lootbox, dropType: RaceBox }
             ? new LootChest(chest) { dropType = Race.Races.BoxOf(LiveEventDef.GetActive()) }
             : chest is not { specType: SpecType.Lootbox, dropType: "Furniture" } ? chest
             : new LootChest(chest)
