@@ -22,36 +22,33 @@ public static class UIMergeOrderScrollerExt
     }
 
     /// <summary>
-    /// Updates the row of guests. A guest who was served keeps the place until the animation has ended; only then does the next one come
-    /// in.
+    /// Updates the row of guests. Each keeps its place until it leaves, so that the player always serves the guest that was aimed at.
     /// </summary>
     internal static void Show(UIMergeOrderScroller list, bool isOpening = false)
     {
-        List<UIMergeOrderCell> row = [];
         foreach (MergeOrder order in list.Game!.mergeEventManager.orders.orders)
-        {
             if (list.OrderCells.TryGetValue(order.orderId, out UIMergeOrderCell? cell))
                 UIMergeOrderCellExt.Show(list.Game, list.GameView!, cell);
-            else if (list.OrderCells.Count >= OrderRules.AtOnce || (cell = ComeIn(list, order.orderId, isOpening)) == null)
-                continue;
-            row.Add(cell);
-        }
-        foreach (UIMergeOrderCell served in list.OrderQueue)
-            row.Insert(Math.Min(served.Place, row.Count), served);
-        bool isNextAwaited = row.Count < OrderRules.AtOnce && OrderRules.UntilNext(list.Game) != null;
-        list.nextGuestPanel!.SetActive(isNextAwaited);
-        float first = -Step * (row.Count - (isNextAwaited ? 0 : 1)) / 2;
-        for (int i = 0; i < row.Count; i++)
-        {
-            row[i].Place = i;
-            if (isOpening)
-                MoveTo(row[i], first + Step * i);
-            else if (!list.OrderQueue.Contains(row[i]))
-                Glide(row[i], first + Step * i);
-        }
-        list.nextGuestPanel.RectTransform!.AnchoredPosition = new Vector2(first + Step * row.Count, 0);
+            else if (FreePlace(list) is { } place)
+                ComeIn(list, order.orderId, place, isOpening);
+        int? next = OrderRules.UntilNext(list.Game) == null ? null : FreePlace(list);
+        list.nextGuestPanel!.SetActive(next != null);
+        list.nextGuestPanel.RectTransform!.AnchoredPosition = new Vector2(XOf(next ?? 0), 0);
         ShowNext(list);
     }
+
+    /// <summary>
+    /// The leftmost free place; null if there is none. A guest who was served keeps the place until the animation has ended.
+    /// </summary>
+    private static int? FreePlace(UIMergeOrderScroller list)
+    {
+        for (int place = 0; place < OrderRules.AtOnce; place++)
+            if (!list.OrderCells.Values.Any(guest => guest.Place == place))
+                return place;
+        return null;
+    }
+
+    private static float XOf(int place) => Step * (place - (OrderRules.AtOnce - 1) / 2f);
 
     /// <summary>Shows the time until the next guest comes, at the place that is still empty.</summary>
     internal static void ShowNext(UIMergeOrderScroller list)
@@ -65,6 +62,8 @@ public static class UIMergeOrderScrollerExt
     {
         if (list.OrderCells.GetValueOrDefault(served.orderId) is not { } guest)
             return;
+        // The dishes fly in front of the other guests.
+        guest.Transform.SetAsLastSibling();
         UIMergeOrderCellExt.Take(list.Game!, list.GameView!, guest, table, served.usedItems);
         list.OrderQueue.Enqueue(guest);
         if (list.OrderQueueProcess is not { IsDone: false })
@@ -78,25 +77,31 @@ public static class UIMergeOrderScrollerExt
             yield return Wait.Seconds(ThanksSec);
             var guest = (UIMergeOrderCell)list.OrderQueue.Dequeue();
             list.OrderCells.Remove(guest.OrderId);
-            guest.Transform.SetAsLastSibling();
+            guest.Transform.SetAsFirstSibling();
             Tween.Fade(guest.canvasGroup!, 0, GlideSec, Ease.InQuad);
             Glide(guest, -Step * OrderRules.AtOnce, () => list.orderPool!.Release(guest.GameObject));
             Show(list);
         }
     }
 
-    private static UIMergeOrderCell? ComeIn(UIMergeOrderScroller list, uint orderId, bool isOpening)
+    private static void ComeIn(UIMergeOrderScroller list, uint orderId, int place, bool isOpening)
     {
         if (list.orderPool!.Get<UIMergeOrderCell>() is not { } cell)
-            return null;
+            return;
         list.OrderCells[orderId] = cell;
+        cell.Place = place;
         cell.Initialize(list.Game!, list.GameView!, orderId, list.unitParent);
         if (isOpening)
-            return cell;
+        {
+            MoveTo(cell, XOf(place));
+            return;
+        }
+        // Comes in behind the others, whose buttons stay within reach.
+        cell.Transform.SetAsFirstSibling();
         MoveTo(cell, Step * OrderRules.AtOnce);
         cell.canvasGroup!.Alpha = 0;
         Tween.Fade(cell.canvasGroup, 1, GlideSec);
-        return cell;
+        Glide(cell, XOf(place));
     }
 
     private static void Glide(UIMergeOrderCell cell, float to, Action? done = null)

@@ -47,6 +47,7 @@ public sealed class SchoolPanelTests : IDisposable
     public void Screen_and_model_are_alike_whatever_is_cooked_and_served()
     {
         int served = 0;
+        Dictionary<uint, float> places = [];
         for (int step = 0; step < 600; step++)
         {
             string done = Cook();
@@ -58,6 +59,12 @@ public sealed class SchoolPanelTests : IDisposable
             for (int i = 0; i < 45; i++)
                 FrameLoop.Run(0.1f);
             Assert.Equal((done, Model()), (done, Screen()));
+            // Guests keep their places, whichever of them can be served.
+            foreach (UIMergeOrderCell guest in panel.orderScroller!.orderPool!.GetActiveObjects<UIMergeOrderCell>())
+            {
+                places.TryAdd(guest.OrderId, guest.Transform.Position.X);
+                Assert.Equal(places[guest.OrderId], guest.Transform.Position.X);
+            }
         }
         Assert.InRange(served, 10, 600);
     }
@@ -105,7 +112,7 @@ public sealed class SchoolPanelTests : IDisposable
     private string Model() => string.Join('\n',
         Board.GetAll().OrderBy(static i => i.uuid)
         .Select(i => $"{i.uuid} {Board.GetItemCoordinate(i.uuid)} {i.status == MergeItemStatus.None && Guests.IsNeedItem(i.templateId)}")
-        .Concat(Guests.orders.Select(static o => $"guest {o.orderId} {OrderRules.IsReady(o)}"))
+        .Concat(Guests.orders.OrderBy(static o => o.orderId).Select(static o => $"guest {o.orderId} {OrderRules.IsReady(o)}"))
         .Append(Guests.orders.Count < 3 ? "somebody comes" : ""));
 
     private string Screen()
@@ -115,10 +122,10 @@ public sealed class SchoolPanelTests : IDisposable
         return string.Join('\n',
             table.ItemViews.OrderBy(static i => i.Key)
             .Select(i => $"{i.Key} {UIMergeBoardViewExt.CellAt(table, i.Value.Transform.Position)} {i.Value.completePanels[0].ActiveSelf}")
-            .Concat(row.orderPool!.GetActiveObjects<UIMergeOrderCell>().OrderBy(static c => c.Transform.Position.X)
+            .Concat(row.orderPool!.GetActiveObjects<UIMergeOrderCell>().OrderBy(static c => c.OrderId)
                 .Select(static c => $"guest {c.OrderId} {c.button!.GameObject.ActiveSelf}"))
             .Append(row.nextGuestPanel!.ActiveSelf
-                && row.orderPool.GetActiveObjects().All(c => c.Transform.Position.X < row.nextGuestPanel.Transform.Position.X)
+                && row.orderPool.GetActiveObjects().All(c => c.Transform.Position.X != row.nextGuestPanel.Transform.Position.X)
                 ? "somebody comes"
                 : ""));
     }
