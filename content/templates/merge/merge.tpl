@@ -57,17 +57,18 @@ School rect
         + Label style=heading fontSize=42 align=Left autoSize hitTarget=false
       Text anchor=stretch margin=(190,92,270,34)
         + Label style=body fontSize=30 align=TopLeft wrap autoSize hitTarget=false
+      # The shops' buttons are beside the place of the actions (Deeds), where players may still be clicking.
       Teacher anchor=stretch
-        Fennel anchor=left pivot=(0,0.5) pos=(14,0) size=(170,230)
+        Fennel anchor=right pivot=(1,0.5) pos=(-56,0) size=(170,230)
           + RigImage look=fennel hitTarget=false
-        Valley : hud/live_button anchor=bottom-right pivot=(1,0) pos=(-44,62) size=(104,104)
+        Valley : hud/live_button anchor=bottom-right pivot=(1,0) pos=(-290,62) size=(104,104)
           + Image sprite=ui/round@coral
           Icon size=(70,70)
             + Image sprite=hud/shop
           Time inactive
           Name
             + TermLabel term=Hud/Shop
-        Offers anchor=bottom-right pivot=(1,0) pos=(-184,62) size=(560,104)
+        Offers anchor=bottom-right pivot=(1,0) pos=(-430,62) size=(560,104)
           + StackLayout spacing=28 align=Right
           + UIObjectPool prefab=store/offer_hud_button
       Known anchor=left pivot=(0,0.5) pos=(28,4) size=(146,146)

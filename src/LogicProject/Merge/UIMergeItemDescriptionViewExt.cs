@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Describes the selected item, and shows a button for each action that is possible with it.</summary>
 public static class UIMergeItemDescriptionViewExt
 {
-    private const float BesideDeeds = 270, BesideShops = 310, Edge = 40;
+    private const float BesideIcon = 190, BesideDeeds = 270, BesideShops = 540, Edge = 40;
 
     public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeItemDescriptionView panel, MergeBoard board) =>
         OnItemSelect(game, gameView, panel, 0, board);
@@ -32,12 +32,12 @@ public static class UIMergeItemDescriptionViewExt
             else if (button.Item != null)
                 button.Unload();
         }
-        // Leave room for the buttons to the right of the texts: the shops' buttons if no item is selected, otherwise those for the item's
+        // Leave room beside the texts: for the shops' buttons if no item is selected, otherwise for the item's icon and the buttons for its
         // actions, if there are any.
-        float right = item == null ? BesideShops : hasDeeds ? BesideDeeds : Edge;
+        (float left, float right) = item == null ? (Edge, BesideShops) : (BesideIcon, hasDeeds ? BesideDeeds : Edge);
         foreach (Label? words in (ReadOnlySpan<Label?>)[panel.titleText, panel.desciptionText])
             if (words?.Transform is RectTransform place)
-                place.OffsetMax = place.OffsetMax with { X = -right };
+                (place.OffsetMin, place.OffsetMax) = (place.OffsetMin with { X = left }, place.OffsetMax with { X = -right });
     }
 
     public static void Unload(HouseGame game, HouseGameView gameView, UIMergeItemDescriptionView panel, MergeBoard board)
