@@ -129,7 +129,9 @@ public static class UIHouseOursViewExt
 
     private static void TakeOut(HouseGame game, HouseGameView gameView, string decorId)
     {
-        game.SetHouseDecorSeen(decorId, isSeen: true);
+        // New pieces are first in the list. If there are several of a kind, it stays there until the last one is taken.
+        if (Stock.Free(game, decorId, gameView.GetHouseType()) <= 1)
+            game.SetHouseDecorSeen(decorId, isSeen: true);
         gameView.ViewEventHouseDecorInstanceCreateRequested?.Invoke(
             EventDataPool.instance.GetViewEventHouseDecorInstanceCreateRequestedData(
             gameView.GetHouseType(), decorId, RoomSpace.Start(HouseDecorTemplate.GetById(decorId)!.decorType), Vector2.One));
