@@ -62,7 +62,7 @@ public static class HouseGameAIExt
         if (!game.IsCanHouseComplete())
             return;
         House house = game.houseManager.GetHouse(HouseType.Request)!;
-        List<LootChest> rewards = Wishes.Reward(game, house);
+        List<LootChest> rewards = Wishes.Reward(game, house.houseTemplateId);
         bool isReplay = game.houseManager.completedHouseCount.ContainsKey(house.houseTemplateId);
         game.houseManager.AddCompletedHouseId(house.houseTemplateId);
         TolAnalyticsSubManager.LogHouseCompleted(house.houseTemplateId, ServerTime.Unix - house.startAt, isReplay,

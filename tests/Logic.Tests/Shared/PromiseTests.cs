@@ -111,7 +111,7 @@ public sealed partial class PromiseTests : IDisposable
         foreach (string piece in Wishes.Missing(house).ToArray())
             Wishes.Put(Houses, HouseType.Request, piece);
         return (() => run.Houses.ViewEventHouseRequestCompleted!(EventDataPool.instance.GetViewEventHouseRequestCompletedData()),
-            Of(Wishes.Reward(Houses, house)));
+            Of(Wishes.Reward(Houses, house.houseTemplateId)));
     }
 
     private (Action, (string, double)[]) HoneyPot()

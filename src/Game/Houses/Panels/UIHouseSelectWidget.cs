@@ -3,12 +3,13 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One request: the house as it could look, the bear who asks for it, and the bear's words.</summary>
+/// <summary>One request: the house as it could look, the bear who asks for it, the bear's words, and the reward.</summary>
 public class UIHouseSelectWidget : Component, IUnloadable
 {
     public UIHouseRender? houseRndr;
     public UIUnitInfoIcon? unitIcon;
     public Label? descText;
+    public UIObjectPool? rewardPool;
     public UIButton? selectButton;
     public Action<string>? onHouseSelected;
 
@@ -28,6 +29,7 @@ public class UIHouseSelectWidget : Component, IUnloadable
     {
         houseRndr?.Unload();
         unitIcon?.Unload();
+        rewardPool?.ReleaseAll();
         (Game, GameView, HouseTemplateId, onHouseSelected) = (null, null, null, null);
     }
 }

@@ -108,10 +108,10 @@ internal static class Wishes
         HouseDecorTemplate.GetById(decorId)!.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper);
 
     /// <summary>The rewards for a finished house. From the second time on, the gems depend on the price of its furniture.</summary>
-    internal static List<LootChest> Reward(HouseGame game, House house)
+    internal static List<LootChest> Reward(HouseGame game, string houseTemplateId)
     {
-        bool isFirst = game.houseManager.completedHouseCount.CountOf(house.houseTemplateId) == 0;
-        double honey = (HouseTemplate.GetById(house.houseTemplateId)?.decorCount ?? []).Sum(static piece =>
+        bool isFirst = game.houseManager.completedHouseCount.CountOf(houseTemplateId) == 0;
+        double honey = (HouseTemplate.GetById(houseTemplateId)?.decorCount ?? []).Sum(static piece =>
             HouseDecorTemplate.GetById(piece.key)?.cost is { specType: SpecType.Honey } cost ? piece.value * cost.dropCount.Standard() : 0);
         return
         [
