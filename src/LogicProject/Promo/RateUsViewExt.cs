@@ -8,6 +8,7 @@ public static class RateUsViewExt
 {
     private const string AskedGuide = "RateUs";
     private const int FromGarden = 2, GoodFrom = 4;
+    private const float AnswerSec = 0.35f;
 
     internal static void AskOnce(GardenGame game, GardenGameView gameView)
     {
@@ -39,7 +40,7 @@ public static class RateUsViewExt
     }
 
     /// <summary>
-    /// Lights up the chosen number of hearts one after the other, then animates the button that fits the rating: one for good ratings, one
+    /// Lights up the chosen number of hearts one after the other, then clicks the button that fits the rating: one for good ratings, one
     /// for bad ones.
     /// </summary>
     private static void Light(RateUsView panel, int count)
@@ -48,6 +49,7 @@ public static class RateUsViewExt
         for (int i = 0; i < panel.stars.Length; i++)
         {
             RectTransform star = panel.stars[i];
+            star.GetComponent<UI.UIButton>()?.Interactable = false;
             bool isLit = i < count;
             star.CallLater(() =>
             {
@@ -56,8 +58,11 @@ public static class RateUsViewExt
                     Tween.Punch(star);
             }, i * panel.manualCascadeStep);
         }
-        if ((count >= GoodFrom ? panel.highRatingButton : panel.lowRatingButton) is { } answer)
-            answer.CallLater(() => Tween.Punch(answer.Transform), panel.stars.Length * panel.manualCascadeStep);
+        if ((count >= GoodFrom ? panel.highRatingButton : panel.lowRatingButton) is not { } answer)
+            return;
+        float litSec = panel.stars.Length * panel.manualCascadeStep;
+        answer.CallLater(() => Tween.Punch(answer.Transform), litSec);
+        answer.CallLater(answer.OnClick, litSec + AnswerSec);
     }
 
     public static void OnFeedbackButtonClick(RateUsView panel) => Answer(panel, panel.OnFeedback);
