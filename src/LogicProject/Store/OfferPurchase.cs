@@ -30,7 +30,7 @@ internal static class OfferPurchase
     internal static bool IsDear(LootChest price) => price.specType == SpecType.Gems && price.dropCount >= new IdleNum(Dear);
 
     /// <summary>
-    /// Opens a confirmation dialog that shows the price, and how much of its currency the player would have left. If there is a second
+    /// Opens a confirmation dialog that shows the price and, if it is in gems, how many the player would have left. If there is a second
     /// price, the player can choose between the two.
     /// </summary>
     internal static void AskDear(BaseGame game, BaseGameView? gameView, LootChest price, IEnumerable<LootChest> goods, Action pay,
@@ -43,7 +43,8 @@ internal static class OfferPurchase
             dialog.altCostButton.Initialize(game, gameView, otherPrice);
             LayOut(game, gameView, dialog.itemPool!, [.. goods]);
             IdleNum left = game.GetResourceCount(price.specType) - price.dropCount;
-            dialog.contentText!.Text = left >= IdleNum.zero ? new StringParamLoc("Shop/WouldLeave", left) : "";
+            dialog.contentText!.Text = price.specType == SpecType.Gems && left >= IdleNum.zero
+                ? new StringParamLoc("Shop/WouldLeave", left) : "";
         });
 
     internal static void ShowDetails(BaseGame game, BaseGameView gameView, TolSpecialOffer offer) =>
