@@ -12,6 +12,7 @@ namespace Merrowdale.Modes;
 internal static class FitMode
 {
     private const float PlayedMinutes = 90, OpenSec = 1.2f, SettleSec = 0.3f, RaceHours = 96;
+    private const int MostGreetings = 3;
 
     /// <summary>Window sizes for all checks: the shape that the game is designed for, then wide, tall, tiny and square.</summary>
     private static readonly Vector2Int[] shapes = [new(270, 480), new(640, 360), new(180, 500), new(120, 160), new(320, 320)];
@@ -36,8 +37,12 @@ internal static class FitMode
         session?.Open(options);
         if (!options.Gallery)
             PictureMode.WaitForStart(host, played);
-        host.RunFor(OpenSec);
-        OverlaySubView.instance?.CloseAllOverlays(includeCritical: true);
+        // Panels that greet the player open one after the other.
+        for (int i = 0; i < MostGreetings; i++)
+        {
+            host.RunFor(OpenSec);
+            OverlaySubView.instance?.CloseAllOverlays(includeCritical: true);
+        }
         int count = 0;
         string[] panels = [.. options.Steps.OfType<PictureStep.Open>().Select(static step => step.Panel)];
         if (panels.Length == 0)

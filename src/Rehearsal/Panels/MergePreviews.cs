@@ -41,9 +41,14 @@ internal sealed class MergePreviews : FeaturePreviews
 
     private static void OpenShop(GardenGame game, bool isLastChance)
     {
+        if (MergeEventDef.GetActive() is not { } school)
+        {
+            Log.Error("[PanelPreviews] There is no cooking school today, and so no school shop.");
+            return;
+        }
         ShelvesOfLater(game);
         Panel.Open<UIMergeEventStoreView>("merge/store",
-            panel => panel.Initialize(Houses, GameModes.instance!.houseGameView!, MergeEventDef.GetActive()!.id, isLastChance));
+            panel => panel.Initialize(Houses, GameModes.instance!.houseGameView!, school.id, isLastChance));
     }
 
     /// <summary>Prepares the table: one order can be served, one item is in a bubble, and one waits for a free place.</summary>
