@@ -82,7 +82,7 @@ public sealed class StoredNameTests
         return steps.Index().Where(static step => step.Item.Named is MethodInfo
         {
             Name: nameof(Perk.GetVar) or nameof(PerksManager.GetPerk) or nameof(PerksManager.GetOrAddPerk)
-                or nameof(IDataStore.GetDataStoreValue)
+                or nameof(IDataStore.GetDataStoreValue) or nameof(StoreManager.GetPurchaseCount)
         })
             .SelectMany(step => steps[Math.Max(0, step.Index - KeyAndDefault)..step.Index].Select(static before => before.Named switch
             {
