@@ -3,7 +3,7 @@ Hud rect
   + Canvas sortingOrder=0
   + Raycaster
   Column anchor=stretch
-    + UISafeArea maxWidth=1684
+    + UISafeArea maxWidth=1522
     Top : hud/counters
       + ResourceViewList resourceViews=(@Gold,@Gems)
       + ResourcesSubView ResourceViewList=@:ResourceViewList sides=({group=@ away=(0,220)}) hiddenResourceParent=@Passing:RectTransform hiddenResourcePrefab=hud/passing_counter

@@ -2,8 +2,8 @@
 Stage
   Camera
     + Camera size=3.42857 clears=true clearColor=#93D3EC
-    # Two and a half floors fill a wide window.
-    + CameraFitWidth nearest=1.3
+    # A wide window shows two and a half floors between its counters and buttons.
+    + CameraFitWidth nearest=1.15
     + Raycaster
     + CameraSubView targetCamera=@:Camera raycaster=@:Raycaster cameraCtrl=@:GardenCameraControl
     + GardenCameraControl targetCamera=@:Camera locScreenTop=@Top locScreenTopNoUI=@TopFree locScreenBot=@Bottom locScreenBotNoUI=@BottomFree locLargeButtons=@Buttons

@@ -3,7 +3,7 @@ Hud rect
   + Canvas sortingOrder=0
   + Raycaster
   Column anchor=stretch
-    + UISafeArea maxWidth=1684
+    + UISafeArea maxWidth=1522
     # Floors scroll past below this edge, never behind the counters.
     Top anchor=stretch-top pivot=(0.5,1) size=(0,150)
       + ResourcesSubView ResourceViewList=@Counters:ResourceViewList sides=({group=@ away=(0,220)}) hiddenResourceParent=@Counters/Passing:RectTransform hiddenResourcePrefab=hud/passing_counter

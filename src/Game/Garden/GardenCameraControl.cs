@@ -231,6 +231,9 @@ public partial class GardenCameraControl : CameraControl
 
     private bool IsLow => garden!.CropFloorViews.Count <= LowHouse;
 
+    /// <summary>Whether the window shows land beside the house. It then shows fewer floors, and the buttons would cover the guests.</summary>
+    private bool IsWide => UnitsPerPixel * Camera.ScreenSize.X > GardenPlaces.FloorWidth + Near;
+
     /// <summary>Whether the whole house can be seen at once: it is low, and the large buttons haven't appeared yet.</summary>
     private bool IsSeenWhole => IsLow && largeButton is not { GameObject.ActiveSelf: true };
 
@@ -242,7 +245,7 @@ public partial class GardenCameraControl : CameraControl
     /// <summary>
     /// Changes a movement so that it ends with a floor's beam just above the large buttons. <paramref name="choose"/> receives the
     /// movement's end as a floor number with a fraction, and returns the floor to stop at. If that is the lounge, a tall house is scrolled
-    /// down to its foot instead.
+    /// down to its foot instead; in a wide window, a low one is, too.
     /// </summary>
     private float ToBeam(float move, Func<float, float> choose)
     {
@@ -251,7 +254,7 @@ public partial class GardenCameraControl : CameraControl
         float place = locLargeButtons.Position.Y + NewsHeight + move - GardenPlaces.Beam,
             beam = choose(place / GardenPlaces.FloorHeight) * GardenPlaces.FloorHeight;
         bool isLounge = beam < GardenPlaces.FloorHeight;
-        return CalculateOffset(isLounge && !IsLow ? -Far : move + beam - place + (isLounge ? Signless : 0), hard: false);
+        return CalculateOffset(isLounge && (!IsLow || IsWide) ? -Far : move + beam - place + (isLounge ? Signless : 0), hard: false);
     }
 
     private IEnumerator Scroll(float to, float time, Ease easeType, Action? done)
