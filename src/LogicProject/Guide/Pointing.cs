@@ -11,10 +11,19 @@ internal sealed class Pointing(GuideAI guide)
     private const string Lock = "Guide", Host = "MamaBearStoryUnitTemplate";
 
     /// <summary>
-    /// How far the speech bubble is raised, in canvas units: to just above the garden's buttons, or so high that it covers neither the
-    /// target nor the price of the next floor.
+    /// How far the speech bubble is raised, in canvas units: to just above the garden's buttons, high above them, or less high if it would
+    /// otherwise cover the price of the next floor.
     /// </summary>
-    private const float OverButtons = 190, Above = 912;
+    private const float OverButtons = 190, Above = 912, BelowPrice = 420;
+
+    /// <summary>Heights, in canvas units, between which the price of the next floor would be hidden by a speech bubble at Above.</summary>
+    private const float HiddenFrom = 900, HiddenTo = 1340;
+
+    /// <summary>
+    /// Targets in a panel below PanelLine, in canvas units, would be hidden by the speaker. The bubble then moves down, by PanelRoom at
+    /// most.
+    /// </summary>
+    private const float PanelLine = 683, PanelRoom = 126;
 
     /// <summary>
     /// LowLine: targets below this height, in canvas units, would be hidden by a speech bubble at OverButtons. ButtonShare: in this lowest
@@ -43,7 +52,7 @@ internal sealed class Pointing(GuideAI guide)
             return;
         stage.SpeechDialog = dialog;
         // Start with the bubble high up, so that the till and the first floor stay visible. In steps without a target, it stays there.
-        Raise(stage, Above);
+        Raise(stage, HighUp(stage));
         UnitTemplate host = UnitTemplate.GetUnitById(Host)!;
         dialog.SetName(host.name, new VoiceConfig(-3, 1, 0, 0));
         dialog.SetIconPosition(UISpeechDialog.Position.Right);
@@ -67,9 +76,12 @@ internal sealed class Pointing(GuideAI guide)
         }
         // Set the bubble's height in each call: it depends on whether a panel is open, and the target's panel may still be opening.
         if (targets.Count > 0)
-            Raise(stage, OverlaySubView.instance?.GetFrontOverlay() != null ? 0 : HeightOf(targets[0]) * HeightOf(stage) < LowLine
-                ? Above
+        {
+            float height = HeightOf(targets[0]) * HeightOf(stage);
+            Raise(stage, OverlaySubView.instance?.GetFrontOverlay() != null ? Math.Clamp(height - PanelLine, -PanelRoom, 0)
+                : height < LowLine ? HighUp(stage)
                 : OverButtons);
+        }
         SetLock(isLed && targets.Count > 0);
     }
 
@@ -111,6 +123,14 @@ internal sealed class Pointing(GuideAI guide)
             spots.Add(spot);
         }
     }
+
+    /// <summary>Returns how far to raise the speech bubble above the garden's buttons without covering the price of the next floor.</summary>
+    private float HighUp(TutorialView stage) =>
+        guide.gardenContext.View?.GetSubView<GardenSubView>()?.GardenView?.CropFloorViews is [.., { subView: CropFloorSubView next }]
+        && next.anchorFloorLocked?.GetChild<FloorLockedPlate>()?.button is { IsActiveAndEnabled: true } price
+        && HeightOf(price) * HeightOf(stage) is > HiddenFrom and < HiddenTo
+            ? BelowPrice
+            : Above;
 
     /// <summary>Height of the canvas, in canvas units. It is larger in narrow windows, because the width stays the same.</summary>
     private static float HeightOf(TutorialView stage) => ((RectTransform)stage.Transform).Size.Y;
