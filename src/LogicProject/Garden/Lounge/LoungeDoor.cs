@@ -25,9 +25,6 @@ internal static class LoungeDoor
 
     private static readonly List<UnitView> leaving = [];
 
-    /// <summary>Whether the figure is still on the path behind the door.</summary>
-    internal static bool IsOutside(UnitView figure) => figure.Transform.ExtraScale < 1;
-
     internal static void ComeIn(GardenGameView view, UnitView figure, int updateFrame)
     {
         if (updateFrame > OpeningFrames && view.IsViewDisplayed && UnitViewExt.IsInBack(figure.Unit!)
@@ -67,7 +64,6 @@ internal static class LoungeDoor
             yield break;
         figure.SetPositionInRoomSpace(figure.RoomView, new Vector3(farAway, 0));
         yield return Walk(figure, unit, threshold);
-        GardenEffects.Play(view, GardenEffects.Dust, figure.Transform.Position);
         yield return Walk(figure, unit, unit.pos);
     }
 

@@ -15,13 +15,10 @@ public static class UnitViewCtrlExt
     {
         if (ctrl is UnitViewCtrlIcon icon)
             icon.locIcon = ctrl is UnitViewCtrlCarryCrop or UnitViewCtrlCarryHoney ? view.locCarried : view.locIcon;
-        // Wait a moment before playing the effect, because the unit gets its place only after it was created.
-        else if (ctrl is UnitViewCtrlEnterVfx)
-            ctrl.CallLater(() =>
-            {
-                if (!LoungeDoor.IsOutside(view))
-                    GardenEffects.Play(gameView, GardenEffects.Dust, ctrl.Transform.Position);
-            }, 0.1f);
+        // Only where guests appear at their places; into the garden's lounge they walk or drive. Wait a moment before playing the effect,
+        // because the unit gets its place only after it was created.
+        else if (ctrl is UnitViewCtrlEnterVfx && gameView is not GardenGameView)
+            ctrl.CallLater(() => GardenEffects.Play(gameView, GardenEffects.Dust, ctrl.Transform.Position), 0.1f);
     }
 
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, UnitView view, UnitViewCtrl ctrl, float deltaTime)
