@@ -10,6 +10,6 @@ Spot size=(100,100)
     + Animator controller=guide_ring unscaledTime=true
   # Turns around the control to the side with room.
   Arm anchor=stretch
-    Hand anchor=bottom pivot=(0.5,1) size=(150,190)
+    Hand anchor=bottom pivot=(0.5,1) size=(162,206)
       + Image sprite=guide/hand hitTarget=false
       + Animator controller=guide_hand unscaledTime=true
