@@ -45,13 +45,15 @@ public class UIGearInfo : InfoWidget
     }
 }
 
-/// <summary>Shows a mark on blueprints that can be crafted, and on gear that the player has not looked at yet.</summary>
+/// <summary>
+/// Shows a mark on blueprints that can be crafted, and on gear that the player has not looked at yet, unless a bear already wears it.
+/// </summary>
 public class UIGearInfoAlert : UIGearInfo
 {
     public UIAnchor? anchorAlert;
 
     public override void OnInitialize() =>
-        anchorAlert?.AddOrRemoveChild(Game is GardenGame garden && InstanceId > 0
+        anchorAlert?.AddOrRemoveChild(Game is GardenGame garden && InstanceId > 0 && !garden.IsGearEquipped(InstanceId)
             && (garden.gearManager.unseenGearTemplateIds.Contains(TemplateId!)
                 || GetBlueprint() != null && garden.IsCanCraftBlueprint(InstanceId)));
 
