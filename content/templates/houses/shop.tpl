@@ -18,6 +18,8 @@ Shop rect
     Stage anchor=top pivot=(0.5,1) pos=(0,-64) size=(900,628)
       + RenderToUITargetAnchor anchor=@:UIAnchor settings={renderCameraSize=1.3457 anchorPos=(-1.92857,1.8686)} overrideRenderTex=(900,628)
       + UIAnchor
+    Frame anchor=top pivot=(0.5,1) pos=(0,-50) size=(928,656)
+      + Image sprite=ui/stage_frame hitTarget=false
     Guest anchor=top-left pivot=(0,1) pos=(60,-440) size=(210,280)
       + RigImage hitTarget=false
       + UIUnitInfoIcon figure=@:RigImage
