@@ -12,6 +12,8 @@ Garden
   Floors
   Roof pos=(-1.9286,2)
     + SpriteRenderer sprite=floor/roof sortingLayer=Background sortingOrder=7
+    Ridge px=(0,-200)
+      + SpriteRenderer sprite=floor/roof_beam sortingLayer=Background sortingOrder=7
     Cloud1 : garden/cloud pos=(0.9,1.9)
       Shape
         + SpriteRenderer sortingOrder=-4
