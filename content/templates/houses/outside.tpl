@@ -2,6 +2,17 @@
 Outside
   Roof pos=(0,-0.06) scale=(1,1.35,1)
     + SpriteRenderer sprite=floor/roof sortingLayer=Background sortingOrder=-2
+  Ridge px=(0,-253)
+    + SpriteRenderer sprite=floor/roof_beam sortingLayer=Background sortingOrder=-2
+  # The frame around the room: posts, and the beams over their ends.
+  Post0 px=(-16.5,0)
+    + SpriteRenderer sprite=houses/post sortingLayer=Background sortingOrder=-1
+  Post1 px=(1096.5,0)
+    + SpriteRenderer sprite=houses/post sortingLayer=Background sortingOrder=-1
+  Beam0 px=(-21,-8) scale=(1.04,1,1)
+    + SpriteRenderer sprite=floor/roof_beam sortingLayer=Background sortingOrder=-1
+  Beam1 px=(-21,908) scale=(1.04,1,1)
+    + SpriteRenderer sprite=floor/roof_beam sortingLayer=Background sortingOrder=-1
   # Moving boxes, shown until there is a room.
   Empty
     + SpriteRenderer sprite=houses/wall_hearts sortingLayer=Background sortingOrder=-2
