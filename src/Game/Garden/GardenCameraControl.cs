@@ -231,7 +231,7 @@ public partial class GardenCameraControl : CameraControl
 
     private bool IsLow => garden!.CropFloorViews.Count <= LowHouse;
 
-    /// <summary>Whether the window shows land beside the house. It then shows fewer floors, and the buttons would cover the guests.</summary>
+    /// <summary>Whether the window shows land beside the house. It then shows fewer floors, and buttons would cover the guests.</summary>
     private bool IsWide => UnitsPerPixel * Camera.ScreenSize.X > GardenPlaces.FloorWidth + Near;
 
     /// <summary>Whether the whole house can be seen at once: it is low, and the large buttons haven't appeared yet.</summary>

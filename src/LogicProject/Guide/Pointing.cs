@@ -124,7 +124,7 @@ internal sealed class Pointing(GuideAI guide)
         }
     }
 
-    /// <summary>Returns how far to raise the speech bubble above the garden's buttons without covering the price of the next floor.</summary>
+    /// <summary>Returns how far to raise the speech bubble above the buttons without covering the price of the next floor.</summary>
     private float HighUp(TutorialView stage) =>
         guide.gardenContext.View?.GetSubView<GardenSubView>()?.GardenView?.CropFloorViews is [.., { subView: CropFloorSubView next }]
         && next.anchorFloorLocked?.GetChild<FloorLockedPlate>()?.button is { IsActiveAndEnabled: true } price
