@@ -13,7 +13,7 @@ public static class BackdropCheck
     /// The minimum width of a backdrop; anything narrower may be a house or a room. It is <see cref="WidestShare"/> of the window's width,
     /// but at least <see cref="WidestHouse"/> and at most <see cref="WidestRoom"/> canvas units.
     /// </summary>
-    private const float WidestHouse = 1450, WidestRoom = 2000, WidestShare = 0.8f;
+    private const float WidestHouse = 1450, WidestRoom = 2100, WidestShare = 0.8f;
 
     /// <summary>
     /// The smallest ratio of width to height at which something counts as a backdrop and not as a panel or a ray of light.
