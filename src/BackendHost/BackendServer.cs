@@ -116,7 +116,7 @@ public sealed class BackendServer : IAsyncDisposable
 
     /// <summary>
     /// Runs two calls at a time for each client address and queues its further calls in order of arrival. With only one, an upload that
-    /// breaks off would delay the next call by minutes. Downloads, and calls from this machine, are not limited.
+    /// breaks off would delay the next call by ten seconds. Downloads, and calls from this machine, are not limited.
     /// </summary>
     private static RateLimitPartition<string> LimitCalls(HttpContext context)
     {
