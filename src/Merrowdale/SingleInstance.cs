@@ -51,6 +51,7 @@ internal sealed partial class SingleInstance : Component
         GameHost.Current?.Window.Raise();
         Presence.Call();
     }
+
     [LibraryImport("user32", EntryPoint = "AllowSetForegroundWindow")]
     private static partial int AllowForeground(uint process);
 }
