@@ -11,10 +11,10 @@ internal sealed class Pointing(GuideAI guide)
     private const string Lock = "Guide", Host = "MamaBearStoryUnitTemplate";
 
     /// <summary>
-    /// How far the speech bubble is raised, in canvas units: to just above the garden's buttons, high above them, or less high if it would
-    /// otherwise cover the price of the next floor.
+    /// How far the speech bubble is raised, in canvas units: to just above the garden's buttons, high above them, or higher still if it
+    /// would otherwise cover the price of the next floor.
     /// </summary>
-    private const float OverButtons = 190, Above = 912, BelowPrice = 420;
+    private const float OverButtons = 190, Above = 912, AbovePrice = 1240;
 
     /// <summary>Heights, in canvas units, between which the price of the next floor would be hidden by a speech bubble at Above.</summary>
     private const float HiddenFrom = 900, HiddenTo = 1340;
@@ -129,7 +129,7 @@ internal sealed class Pointing(GuideAI guide)
         guide.gardenContext.View?.GetSubView<GardenSubView>()?.GardenView?.CropFloorViews is [.., { subView: CropFloorSubView next }]
         && next.anchorFloorLocked?.GetChild<FloorLockedPlate>()?.button is { IsActiveAndEnabled: true } price
         && HeightOf(price) * HeightOf(stage) is > HiddenFrom and < HiddenTo
-            ? BelowPrice
+            ? AbovePrice
             : Above;
 
     /// <summary>Height of the canvas, in canvas units. It is larger in narrow windows, because the width stays the same.</summary>
