@@ -199,6 +199,38 @@ public class CameraTests
         Scenes.Clear();
     }
 
+    /// <summary>A finger that has held the button for long may be on its way to another floor's button.</summary>
+    [Fact]
+    public void The_garden_waits_before_it_scrolls_back_from_under_a_lifted_finger()
+    {
+        GardenGame game = PlayedGame.Begin().gardenGame;
+        GardenCameraControl eye = BeforeHouse(60);
+        GardenGameView view = new GameObject("View").AddComponent<GardenGameView>();
+        view.subViews.Add(view.GameObject.AddComponent<CameraSubView>());
+        eye.Transform.SetParent(view.Transform);
+        Wait(1);
+        AutoUpgradeHudButton button = GameObject.Instantiate(Templates.Parse("""
+            Hud rect
+              + Canvas
+              + Fill hitTarget=true
+              + UIButton
+              + UIButtonLongPress
+              + AutoUpgradeHudButton upgradeButton=@:UIButtonLongPress
+            """)).GetComponent<AutoUpgradeHudButton>()!;
+        InputState.Post(new InputEvent(InputKind.Down, new Vector2(300, 300), IsTouch: true));
+        Wait(0);
+        BoughtFloor.Show(game, view, button);
+        button.IsHaveCachedScrollPos = true;
+        BoughtFloor.Show(game, view, button);
+        Wait(3);
+        InputState.Post(new InputEvent(InputKind.Up, new Vector2(300, 300), IsTouch: true));
+        Wait(1);
+        Assert.True(button.IsHaveCachedScrollPos);
+        Wait(1);
+        Assert.False(button.IsHaveCachedScrollPos);
+        Scenes.Clear();
+    }
+
     private static GardenCameraControl BeforeHouse(float height)
     {
         Pointer.Start();

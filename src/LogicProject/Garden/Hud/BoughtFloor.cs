@@ -56,7 +56,7 @@ internal static class BoughtFloor
             yield return null;
             over = pointer.Over.IsAlive() ? pointer.Over.GetComponentInParent<Selectable>() : null;
             isElsewhere = pointer.PressPosition != press && over != own;
-            if (pointer.Position != place)
+            if (pointer.Position != place || over != null)
                 restsSince = Clock.Time;
             (place, press) = (pointer.Position, pointer.PressPosition);
         }
