@@ -82,7 +82,7 @@ public sealed class AdsTests : IDisposable
     [Theory]
     [InlineData(30, "AppLovin")]
     [InlineData(9, "AdMob")]
-    public void Every_request_is_answered_once(int age, string network)
+    public void Each_ad_request_is_answered_once_with_success_or_failure(int age, string network)
     {
         Start(age);
         IAdListener ad = Ask();

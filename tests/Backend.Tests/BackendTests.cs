@@ -117,7 +117,7 @@ public sealed class BackendTests : IAsyncLifetime
 
     /// <summary>The file can't be written, as when another program has locked it, another user owns it, or the disk is full.</summary>
     [Fact]
-    public async Task A_database_that_can_not_be_used_just_now_is_left_alone_and_still_read()
+    public async Task A_database_file_that_cannot_be_written_is_still_read_and_updated_later()
     {
         using Client player = new Client(server).SignUp();
         string Name(string action, string name = "") => new Client(server).SignIn(player.Pid!, player.Password!)
@@ -145,7 +145,7 @@ public sealed class BackendTests : IAsyncLifetime
     }
 
     [Fact]
-    public void A_call_sent_twice_is_done_once_and_only_its_sender_hears_the_answer()
+    public void A_repeated_request_is_executed_once_and_its_client_gets_the_same_reply()
     {
         using Client player = new Client(server).SignUp();
         JsonObject document = player.Load();
@@ -281,7 +281,7 @@ public sealed class BackendTests : IAsyncLifetime
 
     /// <summary>With a full disk, the data stays in memory. A power cut after the disk has room again must not lose it.</summary>
     [Fact]
-    public async Task After_a_full_disk_everything_goes_to_the_file_again()
+    public async Task Data_kept_in_memory_while_the_disk_was_full_is_written_later()
     {
         using Client before = new Client(server).SignUp();
         string file = Path.Combine(Data, "backend.db"), inTheWay = file + "-journal";

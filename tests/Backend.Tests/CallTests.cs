@@ -52,7 +52,7 @@ public sealed class CallTests : IDisposable
 
     /// <summary>A reply of the wrong type counts as an error. Otherwise the game would wait forever.</summary>
     [Fact]
-    public void Answers_of_the_wrong_shape_are_errors_too()
+    public void A_reply_of_the_wrong_JSON_type_is_handled_as_an_error()
     {
         answer = """{"bundleCheckResult":7,"manifest":7}""";
         game.Begin();

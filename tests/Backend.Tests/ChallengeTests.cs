@@ -20,7 +20,7 @@ public sealed class ChallengeTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void A_room_is_handed_in_judged_over_night_and_rewarded_once()
+    public void A_submitted_challenge_room_is_rated_the_next_day_and_rewarded_once()
     {
         Start();
         HouseChallengeEventDef season = HouseChallengeEventDef.GetCurActive()!;
@@ -67,7 +67,7 @@ public sealed class ChallengeTests : IDisposable
     }
 
     [Fact]
-    public void There_are_five_votes_a_day_each_for_two_rooms()
+    public void A_player_can_vote_five_times_a_day_between_two_challenge_rooms()
     {
         Start();
         HouseChallengeDef def = HouseChallengeEventDef.GetCurActive()!.GetHouseChallengeDefReadyForEntry()!;

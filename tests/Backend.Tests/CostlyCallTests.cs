@@ -23,7 +23,7 @@ public sealed class CostlyCallTests : IDisposable
     }
 
     [Fact]
-    public void No_call_takes_much_time_or_memory_for_its_length()
+    public void Expensive_requests_stay_within_the_limits_for_CPU_time_and_memory()
     {
         const int MostMilliseconds = 700, MostMegabytes = 40;
         string lists = new string('[', 50) + string.Join(',', Enumerable.Repeat(1, 300_000)) + new string(']', 50);

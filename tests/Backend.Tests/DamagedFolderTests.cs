@@ -137,7 +137,7 @@ public sealed class DamagedFolderTests : IDisposable
     }
 
     [Fact]
-    public void Who_has_no_save_left_that_can_be_read_is_told_so()
+    public void If_no_readable_save_is_left_the_player_gets_a_message()
     {
         string whole = Play();
         foreach (string save in Directory.GetFiles(Path.Combine(whole, "saves")))

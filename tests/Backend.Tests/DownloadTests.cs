@@ -26,7 +26,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void A_newer_file_is_fetched_once_and_again_when_it_is_gone_or_changed()
+    public void A_data_file_is_downloaded_once_and_again_if_its_local_copy_is_missing_or_changed()
     {
         game.Faults.CutsEvery = 4;
         game.Start();
@@ -91,7 +91,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void Addresses_outside_the_data_folder_are_refused()
+    public void The_list_of_downloaded_files_cannot_delete_files_outside_the_data_folder()
     {
         string outside = content["mine.txt"];
         File.WriteAllText(outside, "mine");

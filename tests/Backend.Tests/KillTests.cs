@@ -6,7 +6,7 @@ public class KillTests
 {
     /// <summary>Kills the real program five times at random moments. For a longer test, run `dotnet Merrowdale.dll --kills 200`.</summary>
     [Fact]
-    public void A_killed_program_comes_back_with_what_was_saved()
+    public void A_game_killed_at_random_moments_starts_again_with_its_last_save()
     {
         string bin = AppContext.BaseDirectory.Replace(Path.Combine("tests", "Backend.Tests"), Path.Combine("src", "Merrowdale"));
         using Process game = Process.Start(

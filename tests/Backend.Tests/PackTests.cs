@@ -128,7 +128,7 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
-    public void A_pack_with_the_wrong_content_is_never_used_and_one_that_nobody_can_read_is_fetched_once()
+    public void A_pack_with_a_wrong_checksum_is_never_used_and_an_unreadable_one_is_tried_once()
     {
         manifest.ignoreBlackListPatterns = ["^winter"];
         Offer("winter.hd", "no pack at all"u8.ToArray());
@@ -219,7 +219,7 @@ public sealed class PackTests : IDisposable
     [Theory]
     [InlineData("houses/decor")]
     [InlineData("houses.hd|houses/decor")]
-    public void A_template_s_pack_is_held_until_its_last_copy_has_gone(string template)
+    public void A_pack_is_held_until_the_last_copy_of_its_template_is_destroyed(string template)
     {
         var prefab = new TolAssetPrefab(template);
         string pack = TolAssetBundle.GetVariantAssetBundleName("houses.hd")!;

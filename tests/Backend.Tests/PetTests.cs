@@ -21,7 +21,7 @@ public sealed class PetTests : IDisposable
     }
 
     [Fact]
-    public void A_pet_grows_with_what_it_eats_and_moves_in_at_the_end_of_its_week()
+    public void A_fully_grown_event_pet_joins_the_players_pets_when_its_week_ends()
     {
         run.Start();
         run.Save.playerData.metaSave.perksManager.GetOrAddPerk("Renown").lvl = 5;

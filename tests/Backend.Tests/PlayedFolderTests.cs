@@ -23,7 +23,7 @@ public sealed class PlayedFolderTests : IDisposable
     }
 
     [Fact]
-    public void A_folder_that_was_played_in_opens_with_all_that_it_holds()
+    public void A_data_folder_of_an_older_version_opens_with_its_save_and_settings()
     {
         string played = Path.Combine(game.Folder, "played"), backend = Path.Combine(played, "backend");
         using (Stream file = typeof(PlayedFolderTests).Assembly.GetManifestResourceStream("played_folder.zip")!)

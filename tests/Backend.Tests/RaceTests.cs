@@ -16,7 +16,7 @@ public sealed class RaceTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Points_count_once_and_each_race_has_one_prize()
+    public void Race_points_are_counted_once_and_each_race_pays_its_reward_once()
     {
         game.Start();
         game.Save.playerData.metaSave.perksManager.GetOrAddPerk("Renown").lvl = 3;
@@ -128,7 +128,7 @@ public sealed class RaceTests : IDisposable
     }
 
     [Fact]
-    public void Rivals_move_on_while_nobody_looks_and_never_step_back()
+    public void Rivals_gain_race_points_while_the_player_is_away_and_never_lose_any()
     {
         using Client player = new Client(game.Server!).SignUp();
         long start = game.Clock.GetUtcNow().ToUnixTimeSeconds() - 60, end = start + 4 * 86400;

@@ -27,7 +27,7 @@ public sealed class ReminderTests : IDisposable
 
     /// <summary>The latest reminders of a type replace all earlier ones of that type, also after a restart.</summary>
     [Fact]
-    public void Reminders_of_a_type_replace_those_before()
+    public void New_reminders_replace_all_earlier_ones_of_the_same_type()
     {
         game.Start();
         DateTimeOffset soon = DateTimeOffset.UtcNow.AddHours(1);

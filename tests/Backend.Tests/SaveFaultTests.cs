@@ -41,7 +41,7 @@ public sealed class SaveFaultTests : IDisposable
     }
 
     [Fact]
-    public void Calls_that_fail_together_bring_one_message_and_one_answer_sends_them_all()
+    public void Requests_that_fail_together_show_one_message_and_one_click_retries_them_all()
     {
         game.Start();
         game.Faults.IsDown = true;
@@ -223,7 +223,7 @@ public sealed class SaveFaultTests : IDisposable
     }
 
     [Fact]
-    public void A_garden_that_nobody_touches_is_saved_once_a_minute_unless_more_than_its_income_changes()
+    public void Without_input_the_game_saves_once_a_minute_unless_more_than_income_changes()
     {
         game.Start();
         game.Saves.SaveNow();
@@ -316,7 +316,7 @@ public sealed class SaveFaultTests : IDisposable
     /// Only what is on the disk is sent: if the program were killed, the backend would otherwise have a newer save than the disk.
     /// </summary>
     [Fact]
-    public void What_is_played_while_the_save_is_being_written_is_not_sent_before_it_is_on_the_disk()
+    public void Changes_made_while_the_game_saves_are_sent_only_after_they_are_on_the_disk()
     {
         game.Start();
         game.Saves.IncSaveLock("TEST");
@@ -407,7 +407,7 @@ public sealed class SaveFaultTests : IDisposable
     }
 
     [Fact]
-    public void An_account_record_cut_in_half_costs_no_garden()
+    public void A_truncated_account_file_does_not_lose_the_save()
     {
         game.Start();
         string pid = game.Save.pid!;

@@ -41,7 +41,7 @@ public sealed class SeasonTests : IDisposable
     }
 
     [Fact]
-    public void Tasks_give_points_once_and_come_anew_each_day()
+    public void Season_tasks_give_points_once_and_are_replaced_each_day()
     {
         Assert.Equal(4, Pass.tasks.Count);
         CompleteTask(BPTaskType.Login);
@@ -60,7 +60,7 @@ public sealed class SeasonTests : IDisposable
     }
 
     [Fact]
-    public void Prizes_are_taken_once_and_those_of_the_pass_only_with_it()
+    public void Season_rewards_are_claimed_once_and_premium_ones_only_with_the_pass()
     {
         double gems = Gems();
         garden.BattlePassModifyPoints(450, "test");
@@ -92,7 +92,7 @@ public sealed class SeasonTests : IDisposable
     }
 
     [Fact]
-    public void The_guest_brings_points_after_a_cup_of_tea_and_comes_again_hours_later()
+    public void The_season_guest_gives_points_after_finishing_tea_and_returns_hours_later()
     {
         AvatarManager visits = garden.avatarManager;
         Come(hours: 0);
@@ -124,7 +124,7 @@ public sealed class SeasonTests : IDisposable
     }
 
     [Fact]
-    public void Every_prize_of_every_season_can_be_kept()
+    public void Every_reward_of_every_season_can_be_granted()
     {
         foreach (BattlePassDef season in LoadedData.Get<BattlePassDefModel>().All)
             foreach (LootChest prize in season.rewardTiers.SelectMany(t => new[] { t.freeItem!, t.premItem! })

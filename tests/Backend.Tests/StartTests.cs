@@ -33,7 +33,7 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
-    public void The_language_is_the_one_that_was_chosen()
+    public void The_chosen_language_is_used_again_after_a_restart()
     {
         game.Start();
         string first = TermTable.CurrentLanguage;

@@ -77,7 +77,7 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void The_jar_fills_day_by_day_though_nobody_buys_anything()
+    public void The_penny_jar_gains_one_penny_a_day_up_to_its_limit()
     {
         Start();
         using var clock = new GameClock(ServerTime.Utc);
@@ -130,7 +130,7 @@ public sealed class StoreTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Killed_between_payment_and_delivery_or_after_an_error_there_the_order_waits_for_the_next_start(bool isError)
+    public void An_order_interrupted_between_payment_and_delivery_is_delivered_after_a_restart(bool isError)
     {
         Start();
         bool isThere = false;
@@ -155,7 +155,7 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void Killed_between_delivery_and_confirmation_nothing_comes_twice()
+    public void An_order_interrupted_between_delivery_and_confirmation_is_delivered_only_once()
     {
         Start();
         Store.Purchase(Product, Grant);

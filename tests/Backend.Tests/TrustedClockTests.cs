@@ -32,7 +32,7 @@ public sealed class TrustedClockTests : IDisposable
     [InlineData("a year ahead", "8760 0, -8760 0, 0 20, 0 20", "8760 0 4 20")]
     [InlineData("turned again and again", "10 0, -10 0, 10 0, -10 0, 10 0, -10 0, 0 10, 0 10", "10 0 0 0 0 0 0 10")]
     [InlineData("days away after a date that was ahead by as many", "72 0, -72 0, 0 100, 0 8", "72 0 48 8")]
-    public void Game_time_never_runs_backwards_and_takes_back_gained_hours_up_to_one_chest(string what, string turns, string counted)
+    public void Game_time_never_runs_backwards_and_subtracts_hours_gained_by_a_wrong_date(string what, string turns, string counted)
     {
         var hours = new List<double>();
         foreach (double[] turn in turns.Split(", ")

@@ -113,7 +113,7 @@ public sealed class ArtTests : IDisposable
     [InlineData("m=\"pot\"", "m=\"porcelain\"")]
     [InlineData("viewBox=\"0 0 60 80\"", "")]
     [InlineData("</svg>", "")]
-    public void A_faulty_drawing_is_named(string right, string wrong)
+    public void The_error_for_an_invalid_drawing_names_its_file(string right, string wrong)
     {
         Write("art/props/pot.svg", Pot.Replace(right, wrong));
         Assert.Contains("props/pot", Assert.Throws<ContentException>(() => Gather()).Message);

@@ -32,7 +32,7 @@ public sealed class DataTests : IDisposable
     }
 
     [Fact]
-    public void The_first_garden_is_the_one_of_the_design()
+    public void The_built_data_of_the_first_garden_matches_the_design()
     {
         new DataStep(source, Target).Run();
         LoadedData.LoadFolder(Path.Combine(Target, "gamedata"));
@@ -60,7 +60,7 @@ public sealed class DataTests : IDisposable
 
     /// <summary>The descriptions in the catalogue are whole sentences, without missing values or untranslated terms.</summary>
     [Fact]
-    public void Everything_for_sale_says_what_it_does()
+    public void Perks_and_gardeners_and_gift_boxes_have_complete_names_and_descriptions()
     {
         new DataStep(source, Target).Run();
         LoadedData.LoadFolder(Path.Combine(Target, "gamedata"));
@@ -110,7 +110,7 @@ public sealed class DataTests : IDisposable
     [InlineData("balance/merge.csv", "Dough*2 Bowl*1", "Dough*2 Bowll*1",
         "content/balance/merge.csv:4: there is no BowllMBItemTemplate")]
     [InlineData("texts/quests.txt", "Quest/Story =", "Quest/Story", "content/texts/quests.txt:")]
-    public void A_fault_is_named_with_file_and_line(string file, string right, string wrong, string message)
+    public void An_error_in_the_data_sources_names_the_file_and_line(string file, string right, string wrong, string message)
     {
         string path = Path.Combine(source, file), text = File.ReadAllText(path);
         int at = text.IndexOf(right, StringComparison.Ordinal);

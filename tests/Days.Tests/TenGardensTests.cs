@@ -13,7 +13,7 @@ public sealed class TenGardensTests : IDisposable
     public void Dispose() => clock.Dispose();
 
     [Fact]
-    public void Ten_gardens_last_two_weeks_and_no_floor_does_all_the_work()
+    public void A_regular_player_finishes_ten_gardens_in_about_two_weeks_without_long_waits()
     {
         GameContent.Open(GameContent.FindFolder());
         Diary diary = PlayedDays.Play(Days, Visits.Regular, static diary => diary.Gardens.Count >= Gardens).Diary;
@@ -45,7 +45,7 @@ public sealed class TenGardensTests : IDisposable
     [InlineData("3x15", 3, 2)]
     [InlineData("1x120", 1, 1)]
     [InlineData("1x120", 1, 2)]
-    public void Something_new_comes_every_few_minutes(string visits, int days, int luck)
+    public void The_player_gets_something_new_every_few_minutes(string visits, int days, int luck)
     {
         GameContent.Open(GameContent.FindFolder());
         Diary diary = PlayedDays.Play(days, Visits.Read(visits), static _ => false, luck).Diary;

@@ -36,7 +36,7 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
-    public void States_move_objects_call_methods_and_follow_each_other()
+    public void An_animator_moves_objects_and_calls_methods_and_changes_state_on_triggers()
     {
         GameObject chest = GameObject.Instantiate(Templates.Parse("""
             Chest
@@ -94,7 +94,7 @@ public sealed class AnimatorTests : IDisposable
     [InlineData("state A\n  . angle x", "bad:2", "x")]
     [InlineData("state A\n  . angle", "bad:2", "")]
     [InlineData("state A\nA -> A when Gone", "bad:2", "Gone")]
-    public void Faults_name_their_line(string text, string place, string what)
+    public void An_error_in_an_animation_file_names_the_file_and_line(string text, string place, string what)
     {
         File.WriteAllText(Path.Combine(folder, "bad.anim"), text);
         TemplateException fault = Assert.Single(AnimatorController.CheckAll(folder));

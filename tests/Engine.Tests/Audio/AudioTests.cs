@@ -171,7 +171,7 @@ public class AudioTests : IDisposable
     }
 
     [Fact]
-    public void An_event_reaches_a_receiver_once_however_often_it_registered()
+    public void A_sound_event_receiver_that_registered_twice_gets_each_event_once()
     {
         var receiver = new Receiver();
         SoundEvents.AddReceiver(receiver);

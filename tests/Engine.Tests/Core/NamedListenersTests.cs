@@ -7,7 +7,7 @@ public sealed class NamedListenersTests : IDisposable
     public void Dispose() => Scenes.Clear();
 
     [Fact]
-    public void Controls_reach_the_methods_named_after_them_and_those_that_fields_name()
+    public void Control_events_call_the_methods_with_matching_names_or_a_Calls_attribute()
     {
         ComponentTypes.Add(typeof(NamedListenersTests).Assembly);
         GameObject root = GameObject.Instantiate(Templates.Parse("""

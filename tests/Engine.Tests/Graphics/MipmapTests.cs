@@ -5,7 +5,7 @@ namespace Merrowdale.Tests.Graphics;
 public class MipmapTests
 {
     [Fact]
-    public void Each_level_mixes_four_neighbours_and_the_last_is_one_pixel()
+    public void Each_mipmap_level_averages_four_pixels_and_the_last_level_is_one_pixel()
     {
         // Two by three pixels: the odd last row is left out of the smaller level.
         byte[] picture = [0, 0, 0, 255, 4, 255, 0, 255, 8, 255, 0, 255, 12, 255, 2, 255, 90, 90, 90, 90, 90, 90, 90, 90];

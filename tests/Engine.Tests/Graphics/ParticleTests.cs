@@ -8,7 +8,7 @@ public sealed class ParticleTests : IDisposable
     public void Dispose() => Scenes.Clear();
 
     [Fact]
-    public void Particles_come_fly_and_end_within_their_limit_and_without_garbage()
+    public void Particles_are_emitted_and_expire_within_their_limit_without_allocating_memory()
     {
         ParticleSystem system = GameObject.Instantiate(Templates.Parse("""
             Fountain

@@ -105,7 +105,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void Materials_flash_cover_turn_and_scroll_any_picture()
+    public void A_material_can_tint_or_recolour_or_rotate_or_scroll_a_sprite()
     {
         Add(halves, -30, 30).Material =
             With(m => { m.SetKeyword("ENABLE_ADDITIVE_COLOR", true); m.SetColor("_AdditiveColor", new Color(0, 1, 0)); });
@@ -180,7 +180,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void Order_goes_by_layer_then_order_then_tree_and_groups_stay_together()
+    public void Sprites_are_sorted_by_layer_then_order_then_hierarchy_and_groups_stay_together()
     {
         var group = new GameObject("Group");
         group.AddComponent<SortingGroup>().SortingOrder = 1;

@@ -32,7 +32,7 @@ public class TextLayoutTests
     [InlineData("トマトを摘む。", 182, 2)] // "。" never begins a line: the word before it moves down, too
     [InlineData("정원은 계속", 100, 2)] // Korean breaks at spaces
     [InlineData("", 100, 1)]
-    public void Lines_end_where_the_script_allows(string text, float width, int lines)
+    public void Text_wraps_only_where_its_language_allows_a_line_break(string text, float width, int lines)
     {
         var layout = new TextLayout();
         layout.Set(text, style, 30, width, 1);
@@ -52,7 +52,7 @@ public class TextLayoutTests
     [InlineData("まいにちたのしくあ", "そびましょ", 275)] // no phrase ends in the first line: it takes as many characters as fit
     [InlineData("每天给花园里的胡", "萝卜浇水", 245)] // Chinese breaks after any character
     [InlineData("给老也不走的", "客人。", 215)] // Chinese text never leaves a single character on the last line
-    public void Phrases_stay_together(string first, string second, float width)
+    public void Line_breaks_keep_Japanese_phrases_together(string first, string second, float width)
     {
         var layout = new TextLayout();
         layout.Set(first, style, 30, 0, 1);
@@ -98,7 +98,7 @@ public class TextLayoutTests
     }
 
     [Fact]
-    public void Tags_shape_the_text_and_never_count_as_letters()
+    public void Rich_text_tags_change_the_style_and_are_not_counted_as_characters()
     {
         var layout = new TextLayout();
         float Width(string text, bool isRich = true)
@@ -118,7 +118,7 @@ public class TextLayoutTests
     }
 
     [Fact]
-    public void Words_keep_their_distance_and_numbers_look_like_the_letters_beside_them()
+    public void Kerning_ignores_spaces_and_digits_use_the_font_of_the_text_beside_them()
     {
         Assert.Equal(WidthOf("V") - WidthOf("H"), WidthOf("Gold. V") - WidthOf("Gold. H"), 1);
         foreach ((string text, string font) in new[] { ("День 31: +40%", "Nunito-ExtraBold"), ("모든 벌이 +12%", "Jua-KR") })
@@ -133,7 +133,7 @@ public class TextLayoutTests
     }
 
     [Fact]
-    public void A_link_is_found_where_it_stands()
+    public void A_link_in_a_text_is_found_only_at_its_own_position()
     {
         var layout = new TextLayout { Align = TextAlign.Center };
         layout.Set("first line\n<link=shop>here</link>", style, 30, 0, 1);
@@ -143,7 +143,7 @@ public class TextLayoutTests
     }
 
     [Fact]
-    public void A_changing_number_costs_no_memory()
+    public void Displaying_a_changing_number_allocates_no_memory()
     {
         var (layout, batch) = (new TextLayout(), new SpriteBatch());
         layout.Set("0,123,456,789.KMB", style, 30, 0, 1);

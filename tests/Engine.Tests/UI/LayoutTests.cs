@@ -17,7 +17,7 @@ public sealed class LayoutTests : IDisposable
     [InlineData(false, TextAnchor.BottomRight, "120 10 50, 180 10 50, 240 10 50")]
     [InlineData(true, TextAnchor.Top, "125 140 50, 125 80 50, 125 20 50")]
     [InlineData(true, TextAnchor.BottomLeft, "10 130 50, 10 70 50, 10 10 50")]
-    public void Stacks_place_their_children(bool isVertical, TextAnchor align, string places)
+    public void A_stack_layout_places_its_children_in_a_row_or_column(bool isVertical, TextAnchor align, string places)
     {
         Stack(isVertical, align);
         for (int i = 0; i < 3; i++)
@@ -46,7 +46,7 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
-    public void Spare_room_goes_to_those_who_want_it_and_groups_grow_with_their_content()
+    public void Flexible_children_share_the_spare_room_and_a_stack_layout_can_fit_its_content()
     {
         StackLayout stack = Stack(isVertical: false, TextAnchor.TopLeft);
         Child();
@@ -75,7 +75,7 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
-    public void Contents_glide_on_spring_back_and_stop_at_their_ends()
+    public void A_scroll_view_keeps_moving_after_a_drag_and_stops_at_its_ends()
     {
         ScrollView view = group.AddComponent<ScrollView>();
         var content = new GameObject("Content", isRect: true);

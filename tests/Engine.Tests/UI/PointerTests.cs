@@ -30,7 +30,7 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
-    public void What_lies_in_front_is_hit_and_the_interface_before_the_world()
+    public void A_click_hits_the_frontmost_object_and_the_interface_before_the_world()
     {
         Ears low = Button("low", 300, 300, 400), high = Button("high", 300, 300, 200);
         var crate = new GameObject("crate");
@@ -63,7 +63,7 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
-    public void A_filter_reaches_through_what_lies_in_front()
+    public void With_a_hit_filter_a_click_reaches_an_object_behind_others()
     {
         Ears low = Button("low", 300, 300, 400);
         Button("high", 300, 300, 200);

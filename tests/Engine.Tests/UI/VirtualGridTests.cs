@@ -70,7 +70,7 @@ public class VirtualGridTests : IDisposable
     }
 
     [Fact]
-    public void Only_what_can_be_seen_exists_and_cells_are_used_again()
+    public void A_virtual_grid_creates_only_visible_cells_and_reuses_them()
     {
         source.Count = 1000;
         grid.Rebuild(grid.StartPosition);

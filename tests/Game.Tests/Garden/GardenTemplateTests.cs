@@ -15,7 +15,7 @@ public class GardenTemplateTests : GameFixture
     }
 
     [Fact]
-    public void Chapters_follow_one_another_for_ever()
+    public void After_the_last_chapter_the_chapters_start_over()
     {
         Assert.Equal(["A", "B", null], new[] { 0, 4, -1 }.Select(i => ChapterTemplate.GetChapterByIndex(i)?.templateId));
         ChapterTemplate.GetLastChapter(1, 0, out int main, out int sub);
@@ -65,11 +65,11 @@ public class GardenTemplateTests : GameFixture
     [InlineData(3, 3, false)]
     [InlineData(1, 7, true)]
     [InlineData(0, 0, false)]
-    public void A_prop_comes_every_so_many_levels(int every, int floorLvl, bool comes) =>
+    public void A_floor_gets_a_new_prop_every_given_number_of_levels(int every, int floorLvl, bool comes) =>
         Assert.Equal(comes, new LvlPropIdRule { lvlNum = every }.IsApplyRule(floorLvl));
 
     [Fact]
-    public void The_crops_look_is_that_of_the_first_rule_reached()
+    public void The_look_of_a_crop_follows_the_first_matching_level_rule()
     {
         CropFloorDef floor = With(50, 25, 10);
         Assert.Equal([0, 10, 25, 50], new[] { 8, 9, 30, 99 }.Select(floor.GetCropTierByFloorLvl));
@@ -81,7 +81,7 @@ public class GardenTemplateTests : GameFixture
     }
 
     [Fact]
-    public void Opening_costs_two_thirds_more_than_the_first_level()
+    public void Unlocking_a_floor_costs_two_thirds_more_than_its_first_level()
     {
         var floor = new CropFloorDef { costCoeff = 100, costPowBase = 1.5 };
         Assert.Equal((167, 225), ((double)floor.GetUnlockCost(1), (double)floor.GetBaseCostAtLvl(2)));

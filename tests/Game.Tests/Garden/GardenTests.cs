@@ -84,7 +84,7 @@ public class GardenTests : GardenFixture
     [InlineData(SpecType.MergeCoinMagicSchool, "merge")]
     [InlineData(SpecType.Gold, "garden")]
     [InlineData(SpecType.FESTIVAL_RESOURCE_START, "garden")]
-    public void Each_resource_has_its_place_and_never_falls_below_zero(SpecType kind, string place)
+    public void Each_resource_is_stored_in_its_part_of_the_save_and_never_negative(SpecType kind, string place)
     {
         (GardenGame game, _) = OpenGarden();
         ResourceManager store = place switch
@@ -119,7 +119,7 @@ public class GardenTests : GardenFixture
     }
 
     [Fact]
-    public void A_subscriber_that_fails_takes_nothing_from_the_others()
+    public void An_event_subscriber_that_throws_does_not_affect_the_other_subscribers()
     {
         (GardenGame game, _) = OpenGarden();
         int heard = 0;

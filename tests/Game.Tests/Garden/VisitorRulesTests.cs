@@ -28,7 +28,7 @@ namespace Merrowdale.Tests.Logic
         }
 
         [Fact]
-        public void A_visitors_two_prices_and_a_closed_floor_are_told_apart()
+        public void Each_price_button_of_a_visitor_or_a_locked_floor_calls_its_own_rule()
         {
             BoostConfirmDialog visitor = Make<BoostConfirmDialog>("""
                 Visitor

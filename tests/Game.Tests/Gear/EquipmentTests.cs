@@ -30,7 +30,7 @@ public class EquipmentTests : GameFixture
     }
 
     [Fact]
-    public void The_first_piece_of_its_kind_is_new_until_it_is_seen()
+    public void The_first_gear_of_its_kind_is_marked_as_new_until_it_is_seen()
     {
         Assert.True(gear.OnAddNewEquipment("Cap"));
         Assert.False(gear.OnAddNewEquipment("Cap"));

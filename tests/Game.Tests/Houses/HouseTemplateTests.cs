@@ -35,7 +35,7 @@ public class HouseTemplateTests : GameFixture
     }
 
     [Fact]
-    public void Challenge_houses_number_their_places()
+    public void Challenge_houses_use_numbered_placement_points_for_furniture()
     {
         var house = new ChallengeHTemplate();
         Assert.Equal(("Placement_Decor_0", "Placement_Floor"), (house.GetDecorPlacementId(Chair, 0), house.GetDecorPlacementId(Tiles, 4)));
@@ -51,7 +51,7 @@ public class HouseTemplateTests : GameFixture
     }
 
     [Fact]
-    public void Catalogues_group_their_decor()
+    public void A_catalogue_house_finds_the_group_of_each_furniture_piece()
     {
         var house = new CatalogBaseHouseTemplate
         {

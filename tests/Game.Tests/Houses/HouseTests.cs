@@ -28,7 +28,7 @@ public class HouseTests : GameFixture
     }
 
     [Fact]
-    public void Used_counts_are_what_stands_in_the_houses_after_a_reload()
+    public void After_a_reload_the_used_count_matches_the_furniture_placed_in_houses()
     {
         var manager = new HouseManager();
         House ours = Furnish(manager, HouseType.Ours(1), ("Chair", true), ("Chair", true), ("Chair", false), ("Clock", true));

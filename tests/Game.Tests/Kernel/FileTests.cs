@@ -58,7 +58,7 @@ public class FileTests : IDisposable
     }
 
     [Fact]
-    public async Task A_file_that_somebody_holds_is_waited_for_and_never_taken_for_a_damaged_one()
+    public async Task A_save_locked_by_another_program_is_not_treated_as_damaged()
     {
         string save = Path.Combine(folder, "save.json");
         SafeFile.Write(save, "first.", numBackups: 2);

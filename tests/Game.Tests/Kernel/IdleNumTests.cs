@@ -30,7 +30,7 @@ public class IdleNumTests
     [InlineData("{\"coefficient\":1e999,\"magnitude\":0}", "0")]
     [InlineData("{\"coefficient\":0,\"magnitude\":2147483647}", "0")]
     [InlineData("1e9999", "0")]
-    public void Any_amount_from_a_file_can_be_counted_with_and_written(string json, string? written = null)
+    public void Extreme_amounts_read_from_a_file_can_be_calculated_with_and_written(string json, string? written = null)
     {
         IdleNum amount = SerializerUtil.Deserialize<IdleNum>(json);
         string text = IdleNumUtil.ToString(amount.coefficient, amount.magnitude);
@@ -40,7 +40,7 @@ public class IdleNumTests
     }
 
     [Fact]
-    public void Arithmetic_reaches_from_the_smallest_to_the_largest()
+    public void Arithmetic_works_for_the_smallest_and_largest_amounts()
     {
         Assert.Equal((1, 20), Parts(new IdleNum(1, 20) + new IdleNum(1)));
         Assert.Equal((-1, 20), Parts(new IdleNum(1) - new IdleNum(1, 20)));
@@ -130,7 +130,7 @@ public class IdleNumTests
     [InlineData("ru-RU", "1,23K", "12\u00A0345")]
     [InlineData("es-MX", "1.23K", "12,345")]
     [InlineData("pt-BR", "1,23K", "12.345")]
-    public void Numbers_are_written_as_where_the_player_lives(string place, string large, string whole)
+    public void Numbers_are_formatted_for_the_players_region(string place, string large, string whole)
     {
         DeviceLocale.Follow(place);
         try

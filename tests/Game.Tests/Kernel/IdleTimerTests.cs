@@ -10,7 +10,7 @@ public sealed class IdleTimerTests : IDisposable
     public void Dispose() => clock.Dispose();
 
     [Fact]
-    public void Seconds_played_come_back_until_the_deadline_is_nearer()
+    public void The_time_left_on_a_timer_is_the_time_to_its_deadline_up_to_a_maximum()
     {
         IdleTimer timer = IdleTimer.Create(start.ToUnixTimeSeconds() + 100, maxSec: 60);
         Assert.Equal(60, timer.secLeft);
@@ -26,7 +26,7 @@ public sealed class IdleTimerTests : IDisposable
     }
 
     [Fact]
-    public void A_deadline_in_the_past_leaves_nothing() =>
+    public void A_timer_with_a_deadline_in_the_past_has_no_time_left() =>
         Assert.Equal(0, IdleTimer.Create(start.ToUnixTimeSeconds() - 5, maxSec: 60).secLeft);
 
     private void SetSeconds(int seconds) => clock.Now = start.AddSeconds(seconds);

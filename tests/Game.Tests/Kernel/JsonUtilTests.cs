@@ -16,7 +16,7 @@ public class JsonUtilTests
     }
 
     [Fact]
-    public void A_payload_is_plain_and_its_entries_become_records()
+    public void A_request_payload_is_plain_JSON_and_its_entries_can_be_read_as_typed_objects()
     {
         string sent = JsonUtil.Serialize(new Dictionary<string, object?>
         {

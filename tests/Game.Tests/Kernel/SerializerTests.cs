@@ -155,7 +155,7 @@ public class SerializerTests : IDisposable
     }
 
     [Fact]
-    public void What_people_write_by_hand_is_understood_and_what_is_missing_keeps_its_value()
+    public void Handwritten_JSON_is_accepted_and_missing_fields_keep_their_default_values()
     {
         Garden garden = SerializerUtil.Deserialize<Garden>("""
             { // a comment
@@ -181,7 +181,7 @@ public class SerializerTests : IDisposable
     [InlineData("")]
     [InlineData("""{"owner": {"$type": "System.IO.FileInfo"}}""")]
     [InlineData("""{"owner": {"$type": "Merrowdale.Tests.Kernel.SerializerTests+Gift"}}""")]
-    public void Bad_input_is_an_error_that_says_so(string json) =>
+    public void Invalid_JSON_throws_a_serializer_exception(string json) =>
         Assert.Throws<SerializerException>(() => SerializerUtil.Deserialize<Garden>(json));
 
     [Fact]
@@ -251,7 +251,7 @@ public class SerializerTests : IDisposable
     }
 
     [Fact]
-    public void A_module_that_cannot_read_its_own_data_costs_no_save()
+    public void A_save_opens_even_if_the_module_cannot_read_its_own_data_in_it()
     {
         var garden = new dbPlayer { pid = "bear" };
         garden.playerData.gardenSave = new GardenSaveGame { gardenLvl = 3 };
@@ -271,7 +271,7 @@ public class SerializerTests : IDisposable
     }
 
     [Fact]
-    public void Lists_and_maps_whose_entries_are_never_null_lose_those_that_are()
+    public void Null_entries_are_removed_from_lists_and_maps_that_do_not_allow_them()
     {
         House house = SerializerUtil.Deserialize<House>(
             """{"houseUnits": [null, {}], "decorsInUse": {"WallItem": null, "FloorItem": [{}, null]}}""")!;
@@ -304,7 +304,7 @@ public class SerializerTests : IDisposable
     }
 
     [Fact]
-    public void A_number_that_went_wrong_does_not_keep_the_rest_from_being_saved()
+    public void An_invalid_number_does_not_prevent_the_rest_of_the_save_from_being_written()
     {
         var broken = new IdleNum { coefficient = double.NaN };
         string json = SerializerUtil.Serialize(new Garden { fine = double.PositiveInfinity, rate = new TolNum(double.NaN), gold = broken });

@@ -55,7 +55,7 @@ public sealed class TemplateCopyTests : IDisposable
     }
 
     [Fact]
-    public void Turning_matches_a_direction_even_to_its_opposite()
+    public void MatchRotation_turns_an_object_to_any_direction_including_the_opposite_one()
     {
         Transform hand = new GameObject("Hand").Transform;
         foreach (Vector3 aim in new[] { Vector3.UnitY, -Vector3.UnitY, -Vector3.UnitX, new Vector3(3, 4, 0) })

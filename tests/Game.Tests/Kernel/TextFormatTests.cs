@@ -29,7 +29,7 @@ public sealed class TextFormatTests : IDisposable
     }
 
     [Fact]
-    public void Amounts_too_large_to_be_spelt_out_and_names_within_a_sentence_fit_in()
+    public void Abbreviated_amounts_and_translated_names_are_inserted_correctly_into_a_sentence()
     {
         TermTable.CurrentLanguage = "English (United States)";
         Assert.Equal("1.234M cups of peppermint", new StringParamLoc("Tea", new IdleNum(1.2345, 2), "Crop/Mint").ToString());

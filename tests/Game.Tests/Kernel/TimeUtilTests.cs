@@ -55,6 +55,6 @@ public class TimeUtilTests
     [InlineData(Mixed, 7201, "3h")]
     [InlineData(Mixed, 599, "09:59")]
     [InlineData(Mixed, 87000, "1d 00:10:00")]
-    public void Durations_read_well(TimeUtil.TimeSpanFormat format, int seconds, string text) =>
+    public void Durations_are_formatted_as_text_in_every_time_format(TimeUtil.TimeSpanFormat format, int seconds, string text) =>
         Assert.Equal(text, TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(seconds), format));
 }

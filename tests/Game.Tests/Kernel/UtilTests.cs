@@ -8,7 +8,7 @@ public class UtilTests
     private enum Plant { None = 0, Carrot = 1, Pumpkin = 4 }
 
     [Fact]
-    public void A_random_stream_repeats_whatever_others_draw()
+    public void A_restored_random_generator_repeats_its_numbers_whatever_the_global_one_returns()
     {
         var first = new RandomUtil.Generator(42);
         first.Range(0, 10);
@@ -44,7 +44,7 @@ public class UtilTests
     }
 
     [Fact]
-    public void Sorted_values_are_found_by_level_and_key()
+    public void Array_helpers_search_by_key_or_level_and_sort_stably()
     {
         int[] keys = [10, 20, 30];
         Assert.Equal([0, 0, 0, 1, 1, 2, 2],
@@ -56,7 +56,7 @@ public class UtilTests
     }
 
     [Fact]
-    public void Enumerations_know_their_members()
+    public void Enum_helpers_return_the_smallest_and_largest_member_and_parse_names()
     {
         Assert.Equal((Plant.None, Plant.Pumpkin, (Plant)5),
             (EnumUtil.GetMinValue<Plant>(), EnumUtil.GetMaxValue<Plant>(), EnumUtil.GetAllMask<Plant>()));
@@ -65,7 +65,7 @@ public class UtilTests
     }
 
     [Fact]
-    public void A_stack_moves_its_items_and_a_queue_lets_them_jump_in()
+    public void Stack_items_can_be_moved_and_queue_items_inserted_at_the_front()
     {
         var stack = new ListStack<string>(["u", "v", "w"]);
         stack.MoveToTop("w");
@@ -86,7 +86,7 @@ public class UtilTests
     }
 
     [Fact]
-    public void Pools_give_back_the_last_one_first_and_lists_come_empty()
+    public void A_list_pool_returns_the_last_released_list_first_and_always_empty()
     {
         List<Plant> a = ListPool<Plant>.Get(), b = ListPool<Plant>.Get();
         a.Add(Plant.Carrot);
@@ -102,10 +102,10 @@ public class UtilTests
     [InlineData(-14, "-XIV")]
     [InlineData(0, "0")]
     [InlineData(long.MinValue, "-")]
-    public void Roman_numbers(long value, string text) => Assert.Equal(text, StringUtil.ToRomanNumber(value));
+    public void Numbers_are_converted_to_Roman_numerals(long value, string text) => Assert.Equal(text, StringUtil.ToRomanNumber(value));
 
     [Fact]
-    public void Numbers_in_texts()
+    public void Numbers_in_texts_get_thousands_separators_and_rich_text_tags()
     {
         Assert.Equal(("1,234,567", "1,234.50"), (StringUtil.ToString(1234567), StringUtil.ToString(1234.5f)));
         Assert.Equal("Lv <mspace=0.60em>12</mspace>/<mspace=0.60em>345</mspace>",
@@ -123,7 +123,7 @@ public class UtilTests
     [InlineData(0.5f, 0.5f, 0.5f)]
     [InlineData(0, 0, 0)]
     [InlineData(1, 0.2f, 0.9f)]
-    public void A_colour_survives_hue_and_saturation(float r, float g, float b)
+    public void A_colour_converted_to_HSB_and_back_stays_the_same(float r, float g, float b)
     {
         var hsb = new HSBColor(new Color(r, g, b, 0.3f));
         Color back = hsb.ToColor();

@@ -10,7 +10,7 @@ public class LootboxTests
         new() { templateId = "Box", lootDef = [.. weights.Select((w, i) => new LootChest(SpecType.Gems, w) { dropLvl = i })] };
 
     [Fact]
-    public void Entries_come_as_often_as_they_weigh()
+    public void A_loot_box_draws_its_entries_in_proportion_to_their_weights()
     {
         LootboxTemplate box = Box(0, 0.49, 0.30, -3, 0.16, 0.05);
         var rng = new RandomUtil.Generator(7);
@@ -24,6 +24,6 @@ public class LootboxTests
     }
 
     [Fact]
-    public void A_box_without_weights_names_itself() =>
+    public void The_error_for_a_loot_box_without_weights_names_the_box() =>
         Assert.Contains("for: Box", Assert.Throws<InvalidDataException>(() => Box(0, 0).RollLootDef(new RandomUtil.Generator(1))).Message);
 }

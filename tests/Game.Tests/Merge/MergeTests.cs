@@ -24,7 +24,7 @@ public class MergeTests : GameFixture
     }
 
     [Fact]
-    public void Energy_comes_back_by_the_clock_and_a_clock_set_back_costs_nothing()
+    public void Merge_energy_refills_over_time_and_none_is_lost_if_the_clock_is_set_back()
     {
         merge.ResetToNewEvent("first");
         Assert.Equal((100, -1), (merge.GetEnergy(), merge.energyCdStartAt));
@@ -50,7 +50,7 @@ public class MergeTests : GameFixture
     [InlineData("w0 w0 w0", "w1")]
     [InlineData("w0 w0 w0 w0", "w2")]
     [InlineData("", null)]
-    public void The_highest_item_in_reach_counts_all_merges(string held, string? highest)
+    public void The_highest_reachable_merge_item_includes_the_results_of_all_possible_merges(string held, string? highest)
     {
         foreach (string id in held.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             merge.QueueAddItem(id);
@@ -73,7 +73,7 @@ public class MergeTests : GameFixture
     }
 
     [Fact]
-    public void Order_sizes_begin_as_a_lesson_and_go_on_in_balanced_sets()
+    public void Order_sizes_follow_a_fixed_tutorial_sequence_and_then_balanced_random_sets()
     {
         var sizes = new MergeOrderSizeData();
         Assert.Equal("TMSBSMSMBSMSMB", Next(14));
@@ -91,7 +91,7 @@ public class MergeTests : GameFixture
     }
 
     [Fact]
-    public void Orders_remember_what_was_asked_and_forget_it_slowly()
+    public void The_order_generator_remembers_how_much_of_each_item_series_was_ordered()
     {
         var items = merge.orders.orderItemGen;
         items.Init([], new Dictionary<string, float> { ["wand"] = 1.5f }, []);

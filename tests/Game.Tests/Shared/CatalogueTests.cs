@@ -11,7 +11,7 @@ public class CatalogueTests : GameFixture
     public CatalogueTests() => LogicModule.Use(typeof(CatalogueTests).Assembly);
 
     [Fact]
-    public void Groups_are_shared_lists_and_missing_ones_are_none()
+    public void Gear_is_grouped_by_rarity_and_slot_and_a_missing_group_is_null()
     {
         Define<GearTemplateModel>(
             """[{"templateId":"a","rarity":"Rare","slot":"Head"},{"templateId":"b","rarity":"Rare","slot":"Hand"}]""");
@@ -54,7 +54,7 @@ public class CatalogueTests : GameFixture
     }
 
     [Fact]
-    public void Generators_are_listed_once_for_each_series_they_bring()
+    public void A_merge_item_series_lists_each_generator_of_its_items_once()
     {
         Define<MBItemSeriesTemplateModel>(
             """[{"templateId":"Tools","mbItemIds":["Box"]},{"templateId":"Tea","mbItemIds":["Leaf","Cup"]}]""");
@@ -72,7 +72,7 @@ public class CatalogueTests : GameFixture
     }
 
     [Fact]
-    public void Of_heart_perks_the_newest_of_a_kind_counts()
+    public void The_latest_heart_perk_of_each_kind_replaces_the_earlier_ones()
     {
         var hearts = new HeartLvlTemplate { heartsToNextLvl = [10, 20, 30] };
         Assert.Equal([2, 5, 2, 1],
@@ -90,7 +90,7 @@ public class CatalogueTests : GameFixture
     [InlineData(0, 5, 0, 5)]
     [InlineData(0, 25, 2, 5)]
     [InlineData(2, 99, 3, 0)]
-    public void Practice_raises_gear_by_as_many_levels_as_it_pays_for(int level, int practice, int newLevel, int rest)
+    public void Gear_gains_as_many_levels_as_its_experience_points_pay_for(int level, int practice, int newLevel, int rest)
     {
         new GearTemplate().CalcLvlUpResult(level, 0, practice, out int reached, out IdleNum left);
         Assert.Equal((newLevel, rest), (reached, (int)(double)left));
@@ -108,7 +108,7 @@ public class CatalogueTests : GameFixture
     }
 
     [Fact]
-    public void A_room_prices_copies_of_its_perks_once_for_each_garden_level()
+    public void The_perk_prices_of_a_room_are_calculated_once_for_each_garden_level()
     {
         RoomTemplate room = SerializerUtil.Deserialize<RoomTemplate>("""
             {"perks":[{"perkId":"p","cost":{"specType":"Gold","dropCount":100.5}}],

@@ -41,7 +41,7 @@ public sealed class DragTests : IDisposable
     /// Touches on a picture reach the listeners of its piece of furniture, even those added before the piece had a picture.
     /// </summary>
     [Fact]
-    public void A_piece_is_touched_by_its_picture_until_it_is_put_away()
+    public void Furniture_receives_touches_on_its_sprite_until_it_is_put_away()
     {
         var piece = new GameObject("Piece").AddComponent<HouseDecorContainer>();
         List<string> heard = [];

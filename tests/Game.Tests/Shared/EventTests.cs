@@ -30,7 +30,7 @@ public class EventTests : GameFixture
     }
 
     [Fact]
-    public void Rivals_stay_within_reach_and_own_points_count_at_once()
+    public void Rival_scores_are_capped_near_the_players_score_and_new_points_count_immediately()
     {
         dbLeaderboardEntry<Avatar>[] entries =
         [
@@ -50,7 +50,7 @@ public class EventTests : GameFixture
     }
 
     [Fact]
-    public void Points_are_numbered_by_the_clock_and_never_twice()
+    public void Race_entries_get_unique_IDs_even_if_the_clock_is_set_back()
     {
         var race = new LiveEventManager();
         race.AddNewRaceEntry(5, 1, 2, 3, 4);
@@ -88,7 +88,7 @@ public class EventTests : GameFixture
     }
 
     [Fact]
-    public void A_treasure_shows_when_nothing_lies_over_it()
+    public void A_cookie_treasure_is_revealed_when_all_cells_above_it_are_broken()
     {
         var map = new CookieCrackerMap(3, 3, 10, 1, []);
         Assert.Equal([new(1, 1), new(2, 0), new(3, 0), new(3, 1), new(3, 2), new(2, 2)], new CookieCrackerMap().GetAdjacentPosDumb(2, 1));

@@ -41,7 +41,7 @@ public class GameModesTests : GardenFixture
     }
 
     [Fact]
-    public void Shared_events_reach_each_other_mode_once()
+    public void A_resource_event_of_one_game_mode_reaches_every_other_mode_once()
     {
         modes.Load(player);
         modes.Load(player);

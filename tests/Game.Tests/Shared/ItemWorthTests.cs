@@ -14,7 +14,7 @@ public class ItemWorthTests
     [InlineData(80, 100, 100, true)]
     [InlineData(80, 80, 80, false)]
     [InlineData(80, null, 80, false)]
-    public void Only_what_was_worth_more_is_shown_with_both_numbers(int now, int? before, int first, bool isLess)
+    public void A_reward_shows_two_numbers_only_if_it_was_worth_more_before(int now, int? before, int first, bool isLess)
     {
         var label = new GameObject("Worth").AddComponent<UIItemView>();
         (label.uiReward, label.uiFinalReward, label.finalRewardPanel) = (new GameObject("Reward").AddComponent<Shown>(),

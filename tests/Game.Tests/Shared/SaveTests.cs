@@ -57,7 +57,7 @@ public class SaveTests : GameFixture
     }
 
     [Fact]
-    public void A_cancelled_purchase_does_not_use_up_the_day()
+    public void A_cancelled_purchase_does_not_count_towards_the_daily_limit()
     {
         var store = new StoreManager();
         store.IncPurchaseCount("o", 3);

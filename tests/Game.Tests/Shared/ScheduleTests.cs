@@ -26,7 +26,7 @@ public class ScheduleTests : GameFixture
     }
 
     [Fact]
-    public void Of_two_that_overlap_the_one_found_first_goes_on()
+    public void Of_two_overlapping_events_the_one_that_started_first_stays_active()
     {
         Define<BattlePassDefModel>(
             $$"""[{"id":"late","startAt":{{Start + 5}},"endAt":{{Start + 30}}},{"id":"early","startAt":{{Start}},"endAt":{{Start + 10}}}]""");
@@ -38,7 +38,7 @@ public class ScheduleTests : GameFixture
     [InlineData(1, 3, true, true)]
     [InlineData(2, 1, false, false)]
     [InlineData(int.MinValue, int.MinValue, false, false)]
-    public void Events_are_for_groups_and_races_only_for_those_they_name(int eventGroups, int playerGroups, bool isPet, bool isRace)
+    public void Events_without_groups_are_open_to_all_players_but_races_are_not(int eventGroups, int playerGroups, bool isPet, bool isRace)
     {
         ConfigUtilExt.Groups = playerGroups;
         string def = $$"""[{"id":"e","startAt":{{Start}},"endAt":{{Start + 10}},"grpFlags":{{eventGroups}}}]""";

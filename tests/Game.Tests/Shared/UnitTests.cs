@@ -27,7 +27,7 @@ public class UnitTests : GardenFixture
     }
 
     [Fact]
-    public void Where_a_path_ends_short_of_its_target_the_rest_is_walked_or_left_out()
+    public void A_unit_walks_a_short_gap_between_path_and_target_and_jumps_over_a_long_one()
     {
         (GardenGame game, GardenGameAI ai) = OpenGarden();
         Unit unit = Enter(game, "F1", "Maple");
@@ -54,7 +54,7 @@ public class UnitTests : GardenFixture
     }
 
     [Fact]
-    public void Somebody_without_speed_still_has_a_place()
+    public void A_unit_with_a_speed_of_zero_still_moves_slowly_along_its_path()
     {
         (GardenGame game, GardenGameAI ai) = OpenGarden();
         Unit snail = Enter(game, "F1", "Snail");

@@ -13,7 +13,7 @@ public sealed class ButtonTests : IDisposable
     /// A disabled button is gray. Once it is enabled and its parent is active again, it must be gray only if a rule says so.
     /// </summary>
     [Fact]
-    public void Gray_by_a_rule_stays_gray_however_the_button_is_switched_off_and_on()
+    public void A_button_that_is_enabled_again_is_gray_only_if_a_rule_made_it_gray()
     {
         GameObject mode = GameObject.Instantiate(Templates.Parse("""
             Mode rect

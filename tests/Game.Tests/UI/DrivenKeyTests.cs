@@ -24,7 +24,7 @@ public sealed class DrivenKeyTests : IDisposable
     [InlineData(DrivenAttr.RectOffsetMaxX, 53)]
     [InlineData(DrivenAttr.Alpha, 0.5f)]
     [InlineData(DrivenAttr.Custom, 7)]
-    public void Each_attribute_is_read_and_written(DrivenAttr attr, float value)
+    public void A_driven_key_reads_each_attribute_and_writes_it_to_another_object(DrivenAttr attr, float value)
     {
         driver.RectTransform!.SizeDelta = new Vector2(100, 100);
         driver.Transform.LocalPosition = new Vector3(3, 4, 0);

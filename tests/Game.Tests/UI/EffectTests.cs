@@ -17,7 +17,7 @@ public sealed class EffectTests : IDisposable
     [InlineData(-1, 20, 80, 20)]
     [InlineData(100, 20, 80, 20)]
     [InlineData(-1, -1, 200, 50)]
-    public void A_picture_keeps_its_shape_within_bounds(float mostWidth, float mostHeight, float width, float height) =>
+    public void An_image_that_is_fitted_into_bounds_keeps_its_aspect_ratio(float mostWidth, float mostHeight, float width, float height) =>
         Assert.Equal(new Vector2(width, height), SpritePivot.FitInto(new Vector2(mostWidth, mostHeight), new Vector2(200, 50)));
 
     [Theory]
@@ -71,7 +71,7 @@ public sealed class EffectTests : IDisposable
     }
 
     [Fact]
-    public void A_picture_wears_the_material_that_was_coloured_and_not_another_of_its_name()
+    public void An_image_uses_the_assigned_material_and_not_another_one_of_the_same_name()
     {
         var cloth = new Material("Cloth");
         TolAssetMaterial plain = new() { asset = cloth }, dyed = new() { asset = cloth };
@@ -85,7 +85,7 @@ public sealed class EffectTests : IDisposable
     }
 
     [Fact]
-    public void Pictures_that_leave_a_transition_leave_the_others_with_their_own_material()
+    public void An_image_removed_from_a_button_transition_does_not_change_the_others_materials()
     {
         Fill[] pictures = [.. "ABC".Select(static name => new GameObject($"{name}", isRect: true).AddComponent<Fill>())];
         foreach (Fill picture in pictures)

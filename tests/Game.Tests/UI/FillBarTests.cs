@@ -29,7 +29,7 @@ public class FillBarTests : IDisposable
     public void Dispose() => Scenes.Clear();
 
     [Fact]
-    public void The_parts_of_a_fill_bar_add_up()
+    public void A_fill_bar_adds_up_the_values_of_its_parts()
     {
         Assert.Equal([0.15f, 0.25f], bar.fillBarData.Select(p => p.imageFill!.FillAmount));
         Assert.Equal(["20", "20", "50 / 200"], Texts());
@@ -46,7 +46,7 @@ public class FillBarTests : IDisposable
     }
 
     [Fact]
-    public void A_change_glides_and_ends_exactly_once()
+    public void A_fill_bar_animates_to_its_new_value_and_raises_its_end_event_once()
     {
         int ends = 0;
         bar.onEasingEnd.AddListener(() => ends++);

@@ -13,7 +13,7 @@ public sealed class HelperTests : IDisposable
     public void Dispose() => Scenes.Clear();
 
     [Fact]
-    public void A_follower_stands_where_its_target_is_seen_by_another_camera()
+    public void A_speech_bubble_follows_a_target_seen_by_another_camera()
     {
         Camera world = AddCamera(size: 5, depth: 0), screen = AddCamera(size: 1, depth: 10);
         var canvas = new GameObject("Screen", isRect: true);

@@ -22,7 +22,7 @@ public sealed class LayoutTests : IDisposable
     public void Dispose() => Scenes.Clear();
 
     [Fact]
-    public void Rectangles_are_the_same_place_in_every_space()
+    public void Rectangles_are_converted_between_canvas_and_screen_and_world_coordinates()
     {
         RectTransform rect = Panel(new Vector2(240, 360), new Vector2(200, 100));
         Assert.Equal(new Rect(140, 310, 200, 100), Rounded(rect.GetRect(space: UISpace.Canvas)));
@@ -44,7 +44,7 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
-    public void A_follower_lies_over_what_another_camera_shows()
+    public void An_interface_rectangle_follows_an_object_seen_by_another_camera()
     {
         // This camera shows twice the width and height of the main camera's area, around another centre.
         Camera far = new GameObject("Far").AddComponent<Camera>();

@@ -26,7 +26,7 @@ public sealed class PoolTests : IDisposable
     [InlineData(true, false)]
     [InlineData(false, false)]
     [InlineData(false, true)]
-    public void Copies_that_were_destroyed_in_use_are_forgotten(bool isPanelDestroyed, bool isPanelHidden)
+    public void An_object_pool_forgets_copies_that_were_destroyed_while_in_use(bool isPanelDestroyed, bool isPanelHidden)
     {
         panel.SetActive(!isPanelHidden);
         GameObject[] copies = [.. pool.GetAndReleaseRemaining(3)];

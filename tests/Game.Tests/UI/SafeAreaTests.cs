@@ -28,7 +28,7 @@ public sealed class SafeAreaTests : IDisposable
     }
 
     [Fact]
-    public void Sides_keep_clear_of_what_covers_the_screen()
+    public void The_safe_area_keeps_its_enabled_sides_clear_of_screen_cutouts()
     {
         UISafeArea.insets = new UIEdgeInsets(132, 0, 102, 0);
         int changes = 0;
@@ -50,7 +50,7 @@ public sealed class SafeAreaTests : IDisposable
     [InlineData(0, 0, 240, 240)]
     [InlineData(300, 0, 300, 240)]
     [InlineData(300, 300, 300, 300)]
-    public void A_limit_takes_from_both_sides_what_is_too_wide(float left, float right, float fromLeft, float fromRight)
+    public void A_safe_area_wider_than_its_maximum_is_narrowed_on_both_sides(float left, float right, float fromLeft, float fromRight)
     {
         // The screen is as wide as the canvas, so that a pixel is a canvas unit.
         Camera.ScreenSize = new Vector2Int(1080, 1920);

@@ -26,7 +26,7 @@ public sealed class SelectiveInputTests : IDisposable
     }
 
     [Fact]
-    public void Only_marked_things_can_be_touched_and_their_action_runs_once()
+    public void In_selective_mode_only_marked_objects_can_be_clicked_and_their_action_runs_once()
     {
         UIButton meant = Button("meant");
         Button("in front");

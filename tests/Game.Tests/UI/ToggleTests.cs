@@ -30,7 +30,7 @@ public class ToggleTests : IDisposable
     }
 
     [Fact]
-    public void Tabs_show_one_content_and_say_which()
+    public void A_tab_widget_shows_only_the_selected_tab_and_raises_an_event_for_each_change()
     {
         GameObject panel = GameObject.Instantiate(Templates.Parse("""
             Panel rect

@@ -49,7 +49,7 @@ public sealed class ChangedDateTests : IDisposable
     /// prevent this, because the features that store these times don't know that the date was wrong.
     /// </summary>
     [Fact]
-    public void A_date_that_was_wrong_for_a_while_leaves_no_long_waiting_times()
+    public void No_waiting_time_exceeds_four_days_after_a_wrong_date_was_corrected()
     {
         run.Player = Saves.OldSaveTests.Read();
         Visit(60);

@@ -63,7 +63,7 @@ public sealed class TimeAwayTests : IDisposable
 
     /// <summary>The bears go on working in an open window without a player, but their income is paid as time away.</summary>
     [Fact]
-    public void A_window_that_nobody_looks_at_pays_like_a_closed_game()
+    public void An_idle_window_earns_the_same_as_a_closed_game()
     {
         Garden.metaPerksManager.GetOrAddPerk("Renown").lvl = 9;
         Boosts.Extend(Garden, Boosts.GoldenHour, Hour, Hour);
@@ -95,7 +95,7 @@ public sealed class TimeAwayTests : IDisposable
     }
 
     [Fact]
-    public void First_minutes_are_paid_nearly_in_full_a_night_like_an_hour_and_restarts_not_at_all()
+    public void Away_income_per_hour_drops_with_a_longer_absence_and_restarts_do_not_raise_it()
     {
         double Worth(int sec) => (TimeAway.GoldFor(Garden, sec) / GardenIncome.Of(Garden).Rate).Standard();
         Assert.InRange(Worth(Hour / 4), 0.8 * Hour / 4, Hour / 4);

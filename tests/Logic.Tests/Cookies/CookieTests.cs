@@ -7,7 +7,7 @@ namespace Merrowdale.Tests.Events;
 public class CookieTests
 {
     [Fact]
-    public void A_sensible_player_finds_most_sweets_and_now_and_then_all()
+    public void A_sensible_player_finds_most_cookie_treasures_and_sometimes_all_of_them()
     {
         GlobalRandom.State = RandomState.FromSeed(4);
         const int Games = 400;
@@ -27,7 +27,7 @@ public class CookieTests
     }
 
     [Fact]
-    public void A_fork_cracks_around_and_is_not_wasted_on_an_empty_place()
+    public void A_fork_also_cracks_neighbouring_cells_and_is_not_used_up_on_an_empty_cell()
     {
         CookieCrackerMap map = CookieBoard.Bake();
         foreach (CookieCrackerGrid cell in map.grids.SelectMany(row => row))

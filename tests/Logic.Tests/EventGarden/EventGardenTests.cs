@@ -33,7 +33,7 @@ public sealed class EventGardenTests : IDisposable
     public void Dispose() => clock.Dispose();
 
     [Fact]
-    public void Prizes_come_home_once_and_the_garden_at_home_is_left_alone()
+    public void Event_garden_rewards_are_paid_once_and_the_home_garden_stays_unchanged()
     {
         GameModes home = Go(isEventGarden: false);
         Play(home);
@@ -60,7 +60,7 @@ public sealed class EventGardenTests : IDisposable
     /// Playing in the event's garden raises the gold for the player's next absence as much as playing in the garden at home does.
     /// </summary>
     [Fact]
-    public void Minutes_on_the_galley_fill_the_next_chest_at_home_like_minutes_at_home()
+    public void Play_time_in_the_event_garden_raises_away_income_like_play_time_at_home()
     {
         GameModes home = Go(isEventGarden: false);
         Grow(home, 1);
@@ -80,7 +80,7 @@ public sealed class EventGardenTests : IDisposable
     }
 
     [Fact]
-    public void What_is_done_there_counts_once_for_the_race_and_the_tasks_of_the_day()
+    public void Actions_in_the_event_garden_count_once_for_the_race_and_daily_tasks()
     {
         player.metaSave.perksManager.GetOrAddPerk("Renown").lvl = 9;
         Play(Go(isEventGarden: false));
@@ -101,7 +101,7 @@ public sealed class EventGardenTests : IDisposable
     }
 
     [Fact]
-    public void The_greenhouse_has_prizes_of_its_own_and_the_present_that_was_held_out_is_not_lost()
+    public void The_greenhouse_pays_its_own_rewards_and_an_offered_present_survives_a_restart()
     {
         (int, LootChest)[] galley = Goals;
         clock.Now = clock.Now.AddSeconds(UntilNext / 2);
@@ -201,7 +201,7 @@ public sealed class EventGardenTests : IDisposable
 
     /// <summary>Bonuses from the garden at home don't count in the event's garden: long-time players would finish it in minutes.</summary>
     [Fact]
-    public void Of_the_bonuses_from_home_only_bought_gold_counts_in_the_event_garden()
+    public void Only_the_purchased_gold_bonus_applies_in_the_event_garden_as_well()
     {
         string first = Helps(isAway: true), atHome = Helps(isAway: false);
         GardenGame home = Go(isEventGarden: false).gardenGame;

@@ -27,7 +27,7 @@ public sealed class FestivalTests : IDisposable
     public void Dispose() => clock.Dispose();
 
     [Fact]
-    public void Mama_Bear_gathers_until_her_hands_are_full()
+    public void Mama_Bear_collects_festival_tokens_over_time_up_to_a_limit()
     {
         clock.Now = clock.Now.AddHours(1);
         FestivalBear.Empty(Game);
@@ -43,7 +43,7 @@ public sealed class FestivalTests : IDisposable
     [InlineData(false, false, SpecType.Skin)]
     [InlineData(true, false, SpecType.OutfitLootKeyLarge)]
     [InlineData(false, true, SpecType.OutfitLootKeyLarge)]
-    public void The_finished_room_is_thanked_for_once(bool hasDress, bool isOver, SpecType thanks)
+    public void Completing_the_festival_room_is_rewarded_once(bool hasDress, bool isOver, SpecType thanks)
     {
         string[] pieces = [.. HouseTemplate.GetById("SeasonalSpookyHouseTemplate")!.decorCount!.Select(static piece => piece.key)];
         Game.ModifyResourceCount(SpecType.FestSpooky, pieces.Aggregate(IdleNum.zero, (sum, piece) => sum + Price(piece)) - 1,
@@ -93,7 +93,7 @@ public sealed class FestivalTests : IDisposable
     }
 
     [Fact]
-    public void Three_bubbles_never_bring_less_than_thirty_even_to_somebody_who_leaves()
+    public void The_bubble_game_pays_at_least_thirty_tokens_even_if_the_player_leaves_early()
     {
         UnitStateFestBubbleGame bubbles = BubbleGame.Begin(modes.gardenGame);
         Assert.Equal(new IdleNum(30), Game.GetResourceCount(SpecType.FestSpooky));
@@ -109,7 +109,7 @@ public sealed class FestivalTests : IDisposable
     }
 
     [Fact]
-    public void The_next_festival_brings_a_room_of_its_own_and_leaves_what_was_bought()
+    public void The_next_festival_has_a_new_room_and_purchased_furniture_is_kept()
     {
         Game.ModifyResourceCount(SpecType.FestSpooky, Price(Rug), AnalyticsSource.Festival_BearClaim);
         Assert.Null(Buy(Rug));
@@ -123,7 +123,7 @@ public sealed class FestivalTests : IDisposable
     }
 
     [Fact]
-    public void What_one_festival_sells_once_the_next_sells_again()
+    public void An_offer_limited_to_one_purchase_is_available_again_in_the_next_festival()
     {
         TolStoreGardenAISubController shop = modes.gardenGameAI.GetAISubController<TolStoreGardenAISubController>()!;
         modes.gardenGame.GrantLoot(LootChest.ChestGems(1000), AnalyticsSource.StartGrant);

@@ -15,7 +15,7 @@ public class FirstGardenTests
 
     /// <summary>Averages several players, each with a fixed random seed, so that the result hardly depends on chance.</summary>
     [Fact]
-    public void The_first_garden_keeps_its_pace()
+    public void The_first_garden_takes_an_average_player_about_half_an_hour()
     {
         const int players = 8;
         using var clock = new GameClock();
@@ -44,7 +44,7 @@ public class FirstGardenTests
     ];
 
     [Fact]
-    public void Every_button_comes_when_it_was_promised_and_no_two_within_a_minute()
+    public void Each_button_appears_when_planned_and_never_two_within_a_minute()
     {
         using var clock = new GameClock();
         PlayedGame.OpenRules();
@@ -102,7 +102,7 @@ public class FirstGardenTests
     [InlineData(4, 1.25)]
     [InlineData(20, 1.5)]
     [InlineData(36, 1.75)]
-    public void The_players_bears_carry_as_much_honey_as_was_planned(int heartLvl, double more)
+    public void The_players_bears_earn_the_planned_honey_at_each_heart_level(int heartLvl, double more)
     {
         using var clock = new GameClock();
         GameContent.Open(GameContent.FindFolder());

@@ -20,7 +20,7 @@ public sealed class LadderTests : IDisposable
     /// Plays a save with 34 gardeners on seven floors: only one gardener per floor climbs at a time, and none changes height suddenly.
     /// </summary>
     [Fact]
-    public void One_gardener_a_floor_carries_all_that_the_floor_earns_and_never_jumps()
+    public void One_gardener_per_floor_climbs_at_a_time_and_delivers_all_its_income()
     {
         PlayedGame.OpenRules();
         var modes = new GameModes();

@@ -32,7 +32,7 @@ public sealed class GearTests : IDisposable
     public void Dispose() => clock.Dispose();
 
     [Fact]
-    public void Gear_learns_from_spare_gear_and_patterns_take_what_nobody_wears()
+    public void Only_gear_that_no_bear_wears_is_used_up_for_upgrades_and_crafting()
     {
         GearGardenAISubController feature = modes.gardenGameAI.GetAISubController<GearGardenAISubController>()!;
         Gear hat = game.CreateNewGear("StrawHatGearTemplate"), worn = game.CreateNewGear("StrawHatGearTemplate"),
@@ -77,7 +77,7 @@ public sealed class GearTests : IDisposable
     }
 
     [Fact]
-    public void The_first_set_hangs_there_once_also_for_who_has_won_a_piece_before()
+    public void The_starter_gear_is_given_once_even_if_the_player_already_owns_gear()
     {
         game.CreateNewGear("StrawHatGearTemplate");
         GearCustomizeViewExt.GiveFirst(game);
@@ -136,7 +136,7 @@ public sealed class GearTests : IDisposable
     }
 
     [Fact]
-    public void Clothes_days_in_a_row_and_presents_bring_the_gold_that_they_promise()
+    public void Clothes_and_daily_streaks_and_presents_raise_the_gold_income()
     {
         const string Hat = "HdGardenerOutfitTemplate";
         // The hat itself raises the value of carrots, so the income of another floor is measured.
@@ -158,7 +158,7 @@ public sealed class GearTests : IDisposable
     }
 
     [Fact]
-    public void Neighbours_bring_gold_stay_a_while_and_rest()
+    public void Invited_neighbours_raise_the_income_for_half_an_hour_and_then_need_a_rest()
     {
         AvatarGardenAISubController feature = modes.gardenGameAI.GetAISubController<AvatarGardenAISubController>()!;
         string floor = game.Template.cropFloorDefs[0].defId;

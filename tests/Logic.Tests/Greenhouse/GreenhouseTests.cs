@@ -23,7 +23,7 @@ public sealed class GreenhouseTests
     }
 
     [Fact]
-    public void Guests_pay_for_what_grows_and_the_room_is_as_it_was_left()
+    public void Greenhouse_guests_pay_for_crops_and_the_room_is_restored_from_the_save()
     {
         (CoreGame game, CoreGameAI ai) = Open();
         string[] crops = [.. GardenTemplate.GetGardenTemplateById(game.room.templateId)!.cropFloorDefs.Select(d => d.defId)];
@@ -61,7 +61,7 @@ public sealed class GreenhouseTests
     }
 
     [Fact]
-    public void What_the_room_sells_costs_what_it_says()
+    public void Greenhouse_purchases_cost_their_price_once_even_if_requested_twice()
     {
         (CoreGame game, CoreGameAI ai) = Open();
         string[] crops = [.. GardenTemplate.GetGardenTemplateById(game.room.templateId)!.cropFloorDefs.Select(d => d.defId)];
@@ -86,7 +86,7 @@ public sealed class GreenhouseTests
     }
 
     [Fact]
-    public void Who_visits_gives_one_present()
+    public void Each_greenhouse_visitor_gives_a_reward_only_once()
     {
         (CoreGame game, CoreGameAI ai) = Open();
         ai.GetAISubController<CropAISubController>()!.ConsumeCostAndUnlockCrop(
@@ -136,7 +136,7 @@ public sealed class GreenhouseTests
 
     /// <summary>The garden at home runs at the same time, but must not make the boost run out twice as fast.</summary>
     [Fact]
-    public void A_boost_lasts_as_long_here_as_at_home()
+    public void A_boost_lasts_as_long_in_the_greenhouse_as_in_the_garden()
     {
         var home = new GameModes();
         home.Load(player);

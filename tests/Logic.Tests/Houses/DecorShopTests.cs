@@ -16,7 +16,7 @@ public class DecorShopTests
     private HouseGame Game => modes.houseGame;
 
     [Fact]
-    public void Every_window_has_two_rows_that_belong_together_and_old_festivals_cost_honey()
+    public void The_daily_furniture_shop_always_offers_two_different_rows_of_three_pieces()
     {
         int festivals = 0;
         for (int day = 0; day < 40; day++)
@@ -36,12 +36,12 @@ public class DecorShopTests
     }
 
     [Fact]
-    public void Pieces_that_look_alike_cost_alike() =>
+    public void Furniture_pieces_with_the_same_sprite_have_the_same_price() =>
         Assert.All(LoadedData.Get<HouseDecorTemplateModel>().All.GroupBy(static piece => piece.decorSprite!.path),
             static look => Assert.Single(look.Select(static piece => piece.cost!.dropCount).Distinct()));
 
     [Fact]
-    public void What_is_bought_at_the_barrow_reaches_whoever_wishes_for_it()
+    public void Furniture_bought_in_the_daily_shop_is_also_added_to_a_guests_wish()
     {
         DecorShop.RefreshOffers(Game);
         HouseTemplate wanted = HouseTemplate.GetAll().First(static house => house.decorCount is { Length: > 0 });

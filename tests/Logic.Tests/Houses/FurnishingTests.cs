@@ -62,7 +62,7 @@ public sealed class FurnishingTests : IDisposable
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
-    public void Screen_and_model_are_alike_whatever_is_done(int seed)
+    public void The_displayed_room_matches_its_model_after_random_player_actions(int seed)
     {
         chance = new Random(seed);
         var done = new List<string>();
@@ -82,7 +82,7 @@ public sealed class FurnishingTests : IDisposable
     }
 
     [Fact]
-    public void Rooms_of_saves_that_do_not_know_what_stands_on_what_stay_as_they_were()
+    public void Furniture_keeps_its_position_in_saves_without_data_about_stacked_pieces()
     {
         (string, Vector2)[] saved = [(Table, new(2, -2.6f)), (Vase, new(2.1f, -2.33f)), (Teapot, new(1, -1.4f)), (Tub, new(3, -2.8f))];
         view.SetDisplayHouseCategory(HouseCategory.Request, ignoreLock: true);
@@ -119,7 +119,7 @@ public sealed class FurnishingTests : IDisposable
     }
 
     [Fact]
-    public void To_the_front_moves_a_piece_before_the_next_of_its_kind()
+    public void The_to_front_button_moves_furniture_in_front_of_the_next_similar_piece()
     {
         HouseDecor[] put = [.. new[] { Rug, Table, Tub, Table, Rug, Vase, Vase }.Select(Put)];
         Drag(put[1], new Vector2(1, -2.8f));
@@ -142,7 +142,7 @@ public sealed class FurnishingTests : IDisposable
     }
 
     [Fact]
-    public void Small_things_are_never_lost_behind_the_sofa()
+    public void Small_furniture_is_always_placed_in_front_of_large_furniture()
     {
         HouseDecor sofa = Put("SofaTealFItemHDecorTemplate"), vase = Put(Vase);
         Assert.True(vase.pos.Y < sofa.pos.Y);

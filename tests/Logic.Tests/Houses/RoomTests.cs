@@ -25,7 +25,7 @@ public class RoomTests
     }
 
     [Fact]
-    public void A_piece_that_has_left_the_catalogue_spoils_no_count_and_can_be_put_away()
+    public void Furniture_missing_from_the_catalogue_does_not_affect_counts_and_can_be_put_away()
     {
         House house = Furnish(Lamp);
         house.decorsInUse[HouseDecorType.FloorItem].Add(
@@ -36,7 +36,7 @@ public class RoomTests
     }
 
     [Fact]
-    public void The_first_furniture_of_a_room_belongs_to_the_player()
+    public void Furniture_that_comes_with_a_room_can_be_put_away_and_used_again()
     {
         House house = Wishes.Build(modes.houseGame, room, "OursHouseTemplate");
         Houses.SetHouse(room, house);

@@ -24,7 +24,7 @@ public class WishTests
     private HouseGame Game => modes.houseGame;
 
     [Fact]
-    public void A_wish_comes_true_piece_by_piece_and_only_a_finished_house_is_paid()
+    public void A_guests_wish_is_rewarded_once_when_all_its_furniture_has_been_bought()
     {
         string wish = modes.houseGameAI.GetOrGenHouseRequests()[0];
         modes.houseGameAI.ChooseHouseRequest(wish);
@@ -61,7 +61,7 @@ public class WishTests
     }
 
     [Fact]
-    public void Old_friends_at_the_door_say_something_else_each_time_and_never_the_same_as_one_another()
+    public void Returning_guests_use_different_words_for_each_wish_and_each_visit()
     {
         string[] wishes = [.. HouseTemplate.GetAll()
             .Where(static house => house.approxGardenLvl >= 0 && house.decorCount is { Length: > 0 })
@@ -78,7 +78,7 @@ public class WishTests
     }
 
     [Fact]
-    public void Without_the_price_nothing_is_taken_and_nothing_given()
+    public void Buying_furniture_without_enough_honey_costs_and_gives_nothing()
     {
         string wish = modes.houseGameAI.GetOrGenHouseRequests()[0];
         modes.houseGameAI.ChooseHouseRequest(wish);
@@ -91,7 +91,7 @@ public class WishTests
     }
 
     [Fact]
-    public void What_the_shop_sells_also_goes_where_it_was_wished_for()
+    public void Furniture_bought_in_the_catalogue_is_also_added_to_a_guests_wish()
     {
         string wish = modes.houseGameAI.GetOrGenHouseRequests()[0];
         modes.houseGameAI.ChooseHouseRequest(wish);
@@ -105,7 +105,7 @@ public class WishTests
     }
 
     [Fact]
-    public void Own_rooms_hold_what_is_owned_and_nothing_leaves_them()
+    public void Only_owned_furniture_can_be_placed_and_it_stays_inside_the_room()
     {
         const string sofa = "SofaLilacFItemHDecorTemplate", wall = "FlowersRoseWallHDecorTemplate";
         HouseType room = HouseType.Ours(0);

@@ -26,7 +26,7 @@ public sealed class GiftBoxTests
     }
 
     [Fact]
-    public void A_key_opens_one_box_and_what_was_in_it_is_the_players_at_once()
+    public void Each_key_opens_one_gift_box_and_its_rewards_are_granted_immediately()
     {
         LootboxGardenAISubController feature = modes.gardenGameAI.GetAISubController<LootboxGardenAISubController>()!;
         game.GrantLoot(new LootChest(SpecType.LootboxKeyMid, 2), AnalyticsSource.Lootbox_Open);
@@ -45,7 +45,7 @@ public sealed class GiftBoxTests
     }
 
     [Fact]
-    public void A_hundred_finds_in_a_row_hold_what_the_odds_say()
+    public void A_hundred_gift_box_rewards_in_a_row_match_the_published_odds()
     {
         game.GrantLoot(LootChest.ChestLootbox("MediumGearLootboxTemplate", 25), AnalyticsSource.Lootbox_Open);
 
@@ -56,7 +56,7 @@ public sealed class GiftBoxTests
     }
 
     [Fact]
-    public void Pieces_of_the_same_clothes_lie_together_and_the_first_one_opens_them()
+    public void Equal_clothes_from_a_gift_box_are_combined_and_the_first_piece_unlocks_them()
     {
         game.GrantLoot(LootChest.ChestLootbox("BigOutfitLootboxTemplate", 2), AnalyticsSource.Lootbox_Open);
 

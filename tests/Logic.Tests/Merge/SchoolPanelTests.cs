@@ -44,7 +44,7 @@ public sealed class SchoolPanelTests : IDisposable
     }
 
     [Fact]
-    public void Screen_and_model_are_alike_whatever_is_cooked_and_served()
+    public void The_school_panel_matches_its_model_after_random_cooking_and_serving()
     {
         int served = 0;
         Dictionary<uint, float> places = [];

@@ -13,7 +13,7 @@ namespace Merrowdale.Tests.Houses;
 public class SchoolTests
 {
     [Fact]
-    public void Somebody_who_merges_all_he_gets_serves_guest_after_guest()
+    public void A_player_who_merges_all_items_can_complete_one_order_after_another()
     {
         HouseGame game = Begin();
         MergeEventManager school = game.mergeEventManager;
@@ -43,7 +43,7 @@ public class SchoolTests
     }
 
     [Fact]
-    public void A_bubble_that_nobody_catches_bursts_after_a_minute()
+    public void A_bubble_on_the_merge_board_bursts_after_a_minute()
     {
         GameModes modes = PlayedGame.Begin();
         HouseGame game = Begin(modes.houseGame);
@@ -67,7 +67,7 @@ public class SchoolTests
     }
 
     [Fact]
-    public void Who_served_everybody_waits_for_the_next_guest_and_after_an_hour_for_none()
+    public void After_all_orders_are_completed_new_guests_arrive_within_an_hour()
     {
         HouseGame game = Begin();
         List<MergeOrder> guests = game.mergeEventManager.orders.orders;
@@ -85,7 +85,7 @@ public class SchoolTests
     }
 
     [Fact]
-    public void A_lunch_box_is_gone_when_it_is_empty_and_a_polished_bell_makes_guests_more_generous()
+    public void An_empty_lunch_box_disappears_and_an_upgraded_bell_raises_order_rewards()
     {
         HouseGame game = Begin();
         MergeBoard board = game.mergeEventManager.board;
@@ -107,7 +107,7 @@ public class SchoolTests
     }
 
     [Fact]
-    public void A_thing_dropped_on_another_changes_places_with_it()
+    public void A_merge_item_dropped_on_a_different_one_swaps_places_with_it()
     {
         HouseGame game = Begin();
         MergeBoard board = game.mergeEventManager.board;
@@ -123,7 +123,7 @@ public class SchoolTests
     }
 
     [Fact]
-    public void A_thing_that_was_sold_cannot_be_sold_again()
+    public void A_merge_item_cannot_be_sold_twice()
     {
         HouseGame game = Begin();
         MergeItem flour = MergeTable.Put(game,
@@ -139,7 +139,7 @@ public class SchoolTests
     }
 
     [Fact]
-    public void A_room_that_is_complete_makes_way_for_the_next_until_all_are()
+    public void When_a_school_room_is_complete_the_shop_offers_the_next_one()
     {
         HouseGame game = Begin();
         game.GrantLoot(new LootChest(SpecType.MergeCoinMagicSchool, 100000), AnalyticsSource.Cheat);

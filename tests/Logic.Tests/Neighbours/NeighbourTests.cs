@@ -9,7 +9,7 @@ namespace Merrowdale.Tests.Neighbours;
 public class NeighbourTests
 {
     [Fact]
-    public void Somebody_comes_by_waits_in_the_lounge_and_can_be_asked_over()
+    public void A_neighbour_waits_in_the_lounge_and_can_be_invited()
     {
         GameModes modes = PlayedGame.Begin();
         GardenGame game = modes.gardenGame;

@@ -7,7 +7,7 @@ namespace Merrowdale.Tests.Events;
 public class TowerTests
 {
     [Fact]
-    public void Every_shelf_holds_what_the_table_says_and_there_is_always_a_way_past_the_bees()
+    public void Each_tower_shelf_matches_the_reward_table_and_has_a_box_without_bees()
     {
         for (int run = 0; run < 50; run++)
         {

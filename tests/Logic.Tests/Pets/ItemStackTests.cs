@@ -8,7 +8,7 @@ namespace Merrowdale.Tests.Events;
 public class ItemStackTests
 {
     [Fact]
-    public void A_pile_follows_its_count_within_its_heaps_and_lies_the_same_again()
+    public void An_item_pile_shows_its_count_up_to_its_capacity_and_keeps_its_layout()
     {
         LogicModule.Use(typeof(ItemStackViewExt).Assembly);
         ItemStackView view = new GameObject("Pile").AddComponent<ItemStackView>();

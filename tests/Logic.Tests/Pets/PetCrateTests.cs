@@ -25,7 +25,7 @@ public sealed class PetCrateTests : IDisposable
     public void Dispose() => clock.Dispose();
 
     [Fact]
-    public void A_hundred_balloons_bring_what_the_table_says_and_a_crate_is_paid_when_it_opens()
+    public void A_hundred_pet_crates_contain_the_number_of_biscuits_in_the_reward_table()
     {
         PetEventManager state = Game.petEventManager;
         int expected = 0;
@@ -47,7 +47,7 @@ public sealed class PetCrateTests : IDisposable
     }
 
     [Fact]
-    public void A_week_waits_while_the_last_biscuits_would_still_bring_a_size_and_a_pet_half_grown_stays_for_the_next()
+    public void A_pet_event_ends_only_after_the_last_useful_biscuits_and_an_unfinished_pet_stays()
     {
         (string old, Pet pet) = (Game.petEventManager.eventId!, Game.petEventManager.eventPet!);
         // The player already owns a pet of this kind.
@@ -69,7 +69,7 @@ public sealed class PetCrateTests : IDisposable
     }
 
     [Fact]
-    public void Granny_rests_when_the_pet_is_grown_and_what_she_has_baked_goes_into_the_bowl()
+    public void Granny_Crumb_stops_baking_for_a_grown_pet_and_her_biscuits_are_collected()
     {
         clock.Now = DateTimeOffset.FromUnixTimeSeconds(PetEventDef.GetById(Game.petEventManager.eventId)!.startAt).AddHours(9);
         Assert.True(PetGranny.IsReady(Game));

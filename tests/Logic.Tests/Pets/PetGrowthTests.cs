@@ -26,7 +26,7 @@ public sealed class PetGrowthTests : IDisposable
     public void Dispose() => clock.Dispose();
 
     [Fact]
-    public void A_second_press_does_not_buy_the_pets_next_change()
+    public void A_double_click_on_a_pet_upgrade_buys_only_one()
     {
         (State.petLvl, State.petEvolveTimes) = (PetGrowth.Steps[2].Level, 1);
         Game.GrantLoot(LootChest.ChestGems(500), AnalyticsSource.Cheat);
@@ -39,7 +39,7 @@ public sealed class PetGrowthTests : IDisposable
     }
 
     [Fact]
-    public void Each_size_brings_one_choice_which_may_be_left_and_the_pet_at_home_looks_the_same()
+    public void Each_pet_size_offers_one_optional_new_look_and_the_pet_at_home_gets_it_too()
     {
         State.petLvl = PetRaising.AdoptFrom;
 
@@ -75,7 +75,7 @@ public sealed class PetGrowthTests : IDisposable
     }
 
     [Fact]
-    public void A_friend_keeps_its_looks_when_its_kind_comes_again()
+    public void An_adopted_pet_keeps_its_look_when_an_event_pet_of_its_kind_appears()
     {
         Pet young = State.eventPet!, friend = Pet.CreateNew(week.petTemplateId, 3, 2);
         Game.petManager.AddPet(friend);

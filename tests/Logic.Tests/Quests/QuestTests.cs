@@ -14,7 +14,7 @@ namespace Merrowdale.Tests.Quests;
 public sealed class QuestTests
 {
     [Fact]
-    public void Gold_counts_once_after_the_garden_was_loaded_again()
+    public void Collected_gold_counts_once_for_a_quest_after_the_garden_was_reloaded()
     {
         GameModes modes = PlayedGame.Begin();
         modes.Load(new PlayerData());
@@ -30,7 +30,7 @@ public sealed class QuestTests
     /// A save may contain quests that another logic module created: without a reward, for an unknown crop or of an unknown kind.
     /// </summary>
     [Fact]
-    public void Quests_of_other_rules_are_shown_and_finished_or_wait()
+    public void Quests_saved_by_another_module_can_be_finished_or_are_set_aside()
     {
         LootChoice reward = new(LootChest.ChestGems(1));
         (Quest Quest, bool IsGoingOn)[] theirs =
@@ -62,7 +62,7 @@ public sealed class QuestTests
     }
 
     [Fact]
-    public void Where_everything_is_grown_no_quest_is_done_before_it_starts()
+    public void In_a_fully_grown_garden_no_new_quest_is_already_completed()
     {
         GameModes modes = PlayedGame.Begin();
         GardenGame game = modes.gardenGame;
@@ -78,7 +78,7 @@ public sealed class QuestTests
     }
 
     [Fact]
-    public void Where_levels_take_hours_quests_ask_for_gold_and_coins_in_turns()
+    public void Late_in_the_game_quests_alternate_between_collecting_gold_and_coins()
     {
         PlayedGame.OpenRules();
         (var modes, var player) = (new GameModes(), new PlayerData());
@@ -111,7 +111,7 @@ public sealed class QuestTests
     /// In older versions the quests had another order, so a save may be past the position of the first story without having had it.
     /// </summary>
     [Fact]
-    public void A_story_that_was_passed_over_comes_next_and_once()
+    public void A_story_quest_that_was_skipped_comes_next_and_only_once()
     {
         GameModes modes = PlayedGame.Begin();
         GardenGame game = modes.gardenGame;

@@ -17,7 +17,7 @@ public sealed class RacePerkTests : IDisposable
     public void Dispose() => clock.Dispose();
 
     [Fact]
-    public void Gardeners_of_the_kind_are_better_as_long_as_the_race_runs()
+    public void Clothes_of_a_race_improve_gardeners_only_while_that_race_runs()
     {
         PlayedGame.OpenRules();
         LiveEventDef[] races = [.. LoadedData.Get<LiveEventDefModel>().All];

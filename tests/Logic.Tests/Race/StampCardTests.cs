@@ -16,7 +16,7 @@ public class StampCardTests
     private GardenGame Game => modes.gardenGame;
 
     [Fact]
-    public void Ten_boxes_are_worth_one_golden_button_and_the_rest_counts_on()
+    public void Ten_opened_clothes_boxes_earn_one_golden_button_and_the_rest_carry_over()
     {
         Open(3);
         Assert.Equal(0, StampCard.Count(Game));

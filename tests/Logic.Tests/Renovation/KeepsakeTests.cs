@@ -10,7 +10,7 @@ namespace Merrowdale.Tests.Renovation;
 public sealed class KeepsakeTests
 {
     [Fact]
-    public void Each_finished_garden_leaves_another_keepsake_until_there_are_none_and_they_help()
+    public void Each_finished_garden_gives_a_new_keepsake_bonus_until_the_player_has_all()
     {
         GardenGame game = PlayedGame.Begin().gardenGame;
         IdleNum honey = TimeAway.HoneyFor(game, 3600);
@@ -27,7 +27,7 @@ public sealed class KeepsakeTests
     }
 
     [Fact]
-    public void A_present_of_the_neighbours_helps_for_a_while_of_play()
+    public void A_housewarming_present_gives_its_bonus_for_a_limited_play_time()
     {
         GardenGame game = PlayedGame.Begin().gardenGame;
         Housewarming.Begin(game);

@@ -44,7 +44,7 @@ public sealed class StoredNameTests
     }
 
     [Fact]
-    public void A_played_save_keeps_pennies_tea_pass_time_away_and_furniture()
+    public void A_save_of_an_older_version_keeps_its_penny_jar_and_tea_pass_and_furniture()
     {
         PlayedGame.OpenRules();
         using var folder = new ZipArchive(typeof(StoredNameTests).Assembly.GetManifestResourceStream("played_folder.zip")!);

@@ -54,7 +54,7 @@ public sealed class RequestTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Paid))]
-    public void Nothing_is_given_without_its_price(string what, SpecType coin)
+    public void A_purchase_takes_its_price_and_fails_without_enough_currency(string what, SpecType coin)
     {
         Fill(coin, IdleNum.zero);
         double before = Owned(what);

@@ -86,7 +86,7 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
-    public void One_offer_is_marked_at_a_time_and_the_next_only_after_a_while()
+    public void Only_one_offer_is_promoted_at_a_time_and_the_next_after_a_delay()
     {
         Shop.ForceGenerateStore();
         TolSpecialOfferSetBase[] markets = [NewSet("A"), NewSet("B")];
@@ -107,7 +107,7 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
-    public void Every_mode_asks_for_the_same_conditions()
+    public void All_game_modes_check_unlock_conditions_in_the_same_way()
     {
         BaseGame[] all = [Game, modes.houseGame, modes.yardGame];
         int quests = Game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0);

@@ -44,7 +44,7 @@ public sealed class ShelfTests : IDisposable
     [InlineData(0)]
     [InlineData(5)]
     [InlineData(10)]
-    public void What_can_be_bought_can_be_used_and_each_of_its_prices_works(int gardens)
+    public void Every_shop_offer_can_be_bought_at_each_of_its_prices_and_used(int gardens)
     {
         var bought = new HashSet<string>();
         foreach (DateTimeOffset day in new[] { school, holidays })
@@ -95,7 +95,7 @@ public sealed class ShelfTests : IDisposable
     }
 
     [Fact]
-    public void Gold_waits_until_the_garden_earns_and_presents_of_it_open_the_first_floor()
+    public void The_shop_sells_gold_only_after_the_first_income_and_gold_tokens_open_the_first_floor()
     {
         run = new GardenRun(school);
         Play(0.5);
@@ -109,7 +109,7 @@ public sealed class ShelfTests : IDisposable
     }
 
     [Fact]
-    public void Clocks_in_the_shop_know_what_they_count_to()
+    public void Shop_timers_count_down_to_the_correct_time()
     {
         Begin(school, 10, isPetGrown: false);
         Buy(Game.storeManager.tolStoreData!.GetOfferById("HoneySpoon")!, null);

@@ -32,7 +32,7 @@ public sealed class DailyStreakTests : IDisposable
     }
 
     [Fact]
-    public void Days_count_while_somebody_comes_and_each_day_asks_anew_about_a_gap()
+    public void The_daily_streak_counts_only_days_with_player_input_and_can_be_repaired()
     {
         Pass(days: 0);
         Pass(days: 1);
@@ -65,7 +65,7 @@ public sealed class DailyStreakTests : IDisposable
     }
 
     [Fact]
-    public void A_single_day_starts_over_unasked()
+    public void A_streak_of_one_day_restarts_after_a_gap_without_a_question()
     {
         Pass(days: 0);
         Pass(days: 7);

@@ -12,7 +12,7 @@ public sealed class TeaPriceTests : IDisposable
     public void Dispose() => Scenes.Clear();
 
     [Fact]
-    public void A_price_in_tea_breaks_follows_the_kettle_while_it_is_looked_at()
+    public void A_visible_tea_break_price_is_updated_when_the_number_of_tea_breaks_changes()
     {
         const string Offer = "Neighbor";
         GameContent.Open(GameContent.FindFolder());
@@ -46,7 +46,7 @@ public sealed class TeaPriceTests : IDisposable
     /// a shop that opens over its panel.
     /// </summary>
     [Fact]
-    public void A_price_follows_the_purse_while_it_is_looked_at()
+    public void A_visible_price_button_is_updated_when_the_player_can_afford_it()
     {
         GameContent.Open(GameContent.FindFolder());
         GardenGame game = PlayedGame.Begin().gardenGame;

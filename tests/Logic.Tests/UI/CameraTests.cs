@@ -18,7 +18,7 @@ public class CameraTests
     [InlineData(-6, 6, false)]
     [InlineData(6, 8, false)]
     [InlineData(-8, -6, false)]
-    public void Only_what_one_edge_cuts_is_partly_seen(float bottom, float top, bool isPartly)
+    public void An_object_is_partly_visible_if_exactly_one_screen_edge_cuts_it(float bottom, float top, bool isPartly)
     {
         GardenCameraControl eye = new GameObject("Eye").AddComponent<GardenCameraControl>();
         eye.locScreenTop = At(eye, 5);
@@ -29,7 +29,7 @@ public class CameraTests
 
     /// <summary>A rule may move the camera's start position up, but the player must still be able to scroll down to the lounge.</summary>
     [Fact]
-    public void The_way_down_ends_at_the_lounge_wherever_the_player_begins()
+    public void The_player_can_scroll_down_to_the_lounge_from_any_start_position()
     {
         GameContent.Open(GameContent.FindFolder());
         GardenView garden = GameObject.Instantiate(Templates.Load<GardenView>("garden/garden")!);
@@ -47,7 +47,7 @@ public class CameraTests
     [InlineData(0.1f, 20, 0.02f, 2)]
     [InlineData(0.05f, 1, 0, 1)]
     [InlineData(-1, 30, 0.02f, -9.542f)] // stops at the lower end of the tower
-    public void A_notch_of_the_wheel_is_a_floor_and_nothing_that_was_turned_is_lost(float step, int times, float secBetween, float floors)
+    public void Each_notch_of_the_mouse_wheel_scrolls_by_one_floor(float step, int times, float secBetween, float floors)
     {
         GardenCameraControl eye = BeforeHouse(60);
         Wait(1);
@@ -69,7 +69,7 @@ public class CameraTests
     [InlineData(3, 0.1f)]
     [InlineData(-6, 0.9f)]
     [InlineData(12, 0.5f)]
-    public void A_flicked_tower_glides_on_as_fast_as_the_hand_to_the_beam_where_it_would_run_out(float speed, float lastPart)
+    public void A_flicked_garden_keeps_its_speed_and_stops_at_a_floor(float speed, float lastPart)
     {
         GardenCameraControl eye = BeforeHouse(60);
         Wait(1);
@@ -151,7 +151,7 @@ public class CameraTests
     /// A house that fits on the screen doesn't scroll. If the camera glided, each press would stop it instead of reaching a button.
     /// </summary>
     [Fact]
-    public void A_house_lower_than_the_screen_stays_on_its_ground_and_takes_no_press_to_stop()
+    public void A_house_that_fits_on_the_screen_does_not_scroll_or_block_clicks()
     {
         GardenCameraControl eye = BeforeHouse(9);
         Wait(1);
@@ -171,7 +171,7 @@ public class CameraTests
     [InlineData("rests", true)]
     [InlineData("moves", false)]
     [InlineData("has pressed something else", false)]
-    public void The_garden_scrolls_back_to_where_the_player_was_if_the_pointer(string what, bool isBack)
+    public void After_a_purchase_the_garden_scrolls_back_only_if_the_pointer_rests(string what, bool isBack)
     {
         GardenGame game = PlayedGame.Begin().gardenGame;
         GardenCameraControl eye = BeforeHouse(60);

@@ -43,7 +43,7 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
-    public void Buttons_that_are_to_be_gone_at_once_do_not_slide_on()
+    public void HUD_buttons_that_are_hidden_instantly_stop_their_slide_animation()
     {
         HeadsUpDisplaySubView hud = GameObject.Instantiate(Templates.Parse("""
             Hud rect

@@ -14,7 +14,7 @@ public sealed class LayoutCheckTests : IDisposable
     [InlineData("+ Label style=body text=\"This runs far beyond its little box\" size=(60,60)", "too long")]
     [InlineData("+ Label style=body text=\"This gets smaller and smaller and smaller until it fits\" autoSize size=(90,60)", "high")]
     [InlineData("+ Label style=body text=Away size=(400,60) pos=(540,0)", "cut off")]
-    public void What_cannot_be_seen_whole_is_named(string part, string? fault)
+    public void The_layout_check_reports_texts_that_are_not_fully_visible(string part, string? fault)
     {
         string[] words = part.Split(" size=");
         new GameObject("Camera").AddComponent<Camera>();
@@ -35,7 +35,7 @@ public sealed class LayoutCheckTests : IDisposable
     [Theory]
     [InlineData(2400, false)]
     [InlineData(3500, true)]
-    public void Ground_that_ends_before_the_edges_of_a_wide_window_is_named(int width, bool isWhole)
+    public void The_backdrop_check_reports_backgrounds_that_do_not_fill_a_wide_window(int width, bool isWhole)
     {
         Vector2Int before = Camera.ScreenSize;
         Camera.ScreenSize = new Vector2Int(1920, 1080);

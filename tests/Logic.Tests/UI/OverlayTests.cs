@@ -107,7 +107,7 @@ public sealed class OverlayTests : IDisposable
     }
 
     [Fact]
-    public void Escape_closes_what_is_urgent_before_what_lies_below_it()
+    public void Escape_closes_a_critical_panel_before_the_panel_below_it()
     {
         UIOverlay panel = Open<UIOverlay>(), urgent = Create<UIOverlay>();
         overlays.OpenCritical(urgent);
@@ -122,7 +122,7 @@ public sealed class OverlayTests : IDisposable
     /// this test closes only at the second click.
     /// </summary>
     [Fact]
-    public void Escape_does_what_the_close_button_does_also_below_its_own_question()
+    public void Escape_clicks_the_close_button_of_a_panel_even_below_the_quit_message()
     {
         backKey.messageViewPrefab = new TolAssetPrefab("screen/tap_again");
         backKey.OnBackButtonClick();
@@ -158,7 +158,7 @@ public sealed class OverlayTests : IDisposable
 
     /// <summary>Closing this dialog counts as "no". If the callback of "yes" closes all panels, "no" must not be called as well.</summary>
     [Fact]
-    public void An_answer_that_closes_its_dialog_is_the_only_one()
+    public void A_dialog_calls_only_one_callback_even_if_that_callback_closes_it()
     {
         var given = new List<string>();
         UIOverlayDialog dialog = Open<UIOverlayDialog>("isRejectOnClose=true");

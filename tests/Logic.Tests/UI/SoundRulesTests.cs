@@ -58,7 +58,7 @@ public class SoundRulesTests : IDisposable
     }
 
     [Fact]
-    public void Buttons_and_panels_are_heard_as_soon_as_the_sounds_are_there()
+    public void Buttons_and_panels_play_sounds_even_before_the_rules_are_loaded()
     {
         UIButton button = GameObject.Instantiate(Templates.Parse("""
             Button rect
@@ -143,7 +143,7 @@ public class SoundRulesTests : IDisposable
     }
 
     [Fact]
-    public void The_music_follows_the_player_and_both_switches_are_remembered()
+    public void The_music_changes_with_the_place_and_its_mute_setting_is_saved()
     {
         view.Initialize();
         view.GetController<MusicController>()!.Initialize();

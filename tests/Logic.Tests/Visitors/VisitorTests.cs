@@ -20,7 +20,7 @@ public sealed class VisitorTests : IDisposable
     [Theory]
     [InlineData(24, 456)]
     [InlineData(3600, 20)]
-    public void Aunt_Truffle_comes_no_earlier_for_a_restart(int awaySec, int expectedSec)
+    public void Restarting_the_game_does_not_make_the_visitor_Aunt_Truffle_arrive_earlier(int awaySec, int expectedSec)
     {
         GameModes modes = PlayedGame.Begin();
         TimeAway.Stamp(modes.gardenGame);
@@ -32,7 +32,7 @@ public sealed class VisitorTests : IDisposable
     }
 
     [Fact]
-    public void Aunt_Truffle_opens_the_first_floor_of_a_garden_that_earns_nothing_yet()
+    public void The_visitor_Aunt_Truffle_gives_a_new_garden_enough_gold_for_its_first_floor()
     {
         GameModes modes = PlayedGame.Begin();
         InvestorGardenAISubController feature = modes.gardenGameAI.GetAISubController<InvestorGardenAISubController>()!;
@@ -115,7 +115,7 @@ public sealed class VisitorTests : IDisposable
     }
 
     [Fact]
-    public void In_a_full_lounge_everybody_has_a_turn_and_a_place()
+    public void In_a_full_lounge_guests_take_turns_and_never_overlap()
     {
         GameModes modes = PlayedGame.Begin();
         GardenGame game = modes.gardenGame;

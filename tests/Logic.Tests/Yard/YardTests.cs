@@ -10,7 +10,7 @@ namespace Merrowdale.Tests.Houses;
 public class YardTests
 {
     [Fact]
-    public void Every_place_can_be_filled_and_each_step_is_paid_and_rewarded_once()
+    public void Every_yard_place_can_be_decorated_and_each_purchase_is_rewarded_once()
     {
         GameModes modes = PlayedGame.Begin();
         YardGame game = modes.yardGame;

@@ -6,10 +6,10 @@ using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Tests;
 
-public class SecretWordTests
+public class PromoCodeTests
 {
     [Fact]
-    public void A_word_opens_its_presents_once()
+    public void A_promo_code_gives_its_reward_only_once_and_an_unknown_one_gives_nothing()
     {
         GameModes modes = PlayedGame.Begin();
         IdleNum before = Gems(modes);
@@ -25,7 +25,7 @@ public class SecretWordTests
     }
 
     [Fact]
-    public void A_link_may_say_it_in_small_letters()
+    public void A_link_can_contain_a_promo_code_in_lower_case()
     {
         GameModes modes = PlayedGame.Begin();
         IdleNum before = Gems(modes);
@@ -37,7 +37,7 @@ public class SecretWordTests
     }
 
     [Fact]
-    public void Tea_breaks_tell_a_secret_word_until_the_player_has_entered_it()
+    public void Tea_breaks_mention_a_promo_code_until_the_player_has_redeemed_it()
     {
         GameModes modes = PlayedGame.Begin();
         GardenGame game = modes.gardenGame;

@@ -9,7 +9,7 @@ namespace Merrowdale.Tests;
 /// <summary>
 /// Loads a game after another one in the same process: all it needs is in its save, and nothing of the former game stays in memory.
 /// </summary>
-public sealed class SecondGameTests : IDisposable
+public sealed class ReloadTests : IDisposable
 {
     private const int Visits = 4;
 

@@ -8,7 +8,7 @@ namespace Merrowdale.Tests;
 /// One account on three computers that share a backend, through a month with every kind of failure. Each visit writes an entry to the save,
 /// so that at the end every visit can be found exactly once.
 /// </summary>
-public sealed class SharedMonthTests : IDisposable
+public sealed class ThreeComputersTests : IDisposable
 {
     private const string Home = "home", Work = "work", Laptop = "laptop";
 
@@ -27,7 +27,7 @@ public sealed class SharedMonthTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Nothing_that_was_played_is_gone_and_nothing_counts_twice()
+    public void No_change_made_on_three_computers_is_lost_or_counted_twice()
     {
         // The player sets a name while the game has its own backend, changes to the shared one, and copies the folder to two other
         // computers, as the settings advise. The three computers are then used in turn.

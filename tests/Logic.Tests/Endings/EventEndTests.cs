@@ -18,12 +18,12 @@ using Tolvane.Merrowdale.Yards;
 namespace Merrowdale.Tests.Endings;
 
 /// <summary>Events pay what they owe before they end. The clock starts on 13 October 2026.</summary>
-public sealed class EndingTests : IDisposable
+public sealed class EventEndTests : IDisposable
 {
     private readonly GameModes modes;
     private readonly GameClock clock = new(new DateTimeOffset(2026, 10, 13, 9, 0, 0, TimeSpan.Zero));
 
-    public EndingTests()
+    public EventEndTests()
     {
         modes = PlayedGame.Begin();
         modes.gardenGame.metaPerksManager.GetOrAddPerk("Renown").lvl = 9;
@@ -34,7 +34,7 @@ public sealed class EndingTests : IDisposable
     public void Dispose() => clock.Dispose();
 
     [Fact]
-    public void An_event_begins_has_its_last_chance_pays_once_and_makes_way_for_the_next()
+    public void An_event_pays_its_rewards_once_and_ends_before_the_next_one_begins()
     {
         var fair = new Fair { Now = "May" };
         fair.Follow(Garden, null);
@@ -78,7 +78,7 @@ public sealed class EndingTests : IDisposable
     }
 
     [Fact]
-    public void What_stood_in_yesterdays_room_is_free_for_todays()
+    public void Furniture_from_yesterdays_challenge_room_can_be_placed_again_today()
     {
         const string Lamp = "FloorLampSunFItemHDecorTemplate";
         HouseGame homes = modes.houseGame;
@@ -95,7 +95,7 @@ public sealed class EndingTests : IDisposable
 
     /// <summary>Fails when a new calendar has no code that ends its events.</summary>
     [Fact]
-    public void Every_calendar_has_its_life_cycle()
+    public void Every_event_calendar_has_a_class_that_ends_its_events()
     {
         int calendars = typeof(ScheduledDef).Assembly.GetTypes()
             .Count(static type => type is { IsAbstract: false, BaseType: { IsGenericType: true } model }
@@ -106,7 +106,7 @@ public sealed class EndingTests : IDisposable
     }
 
     [Fact]
-    public void A_finished_quest_and_the_honey_in_the_yard_go_along_to_the_next_place()
+    public void Unclaimed_quest_rewards_and_yard_honey_are_paid_when_the_player_moves_on()
     {
         Garden.questManager.quest = new QuestCollectCoins(3,
             new LootChoice([LootChest.ChestGold(new IdleNum(50)), LootChest.ChestGems(4)], []))
@@ -128,7 +128,7 @@ public sealed class EndingTests : IDisposable
     }
 
     [Fact]
-    public void Tasks_that_were_done_open_the_last_steps_of_the_season()
+    public void Unclaimed_tasks_still_unlock_season_rewards_when_the_season_ends()
     {
         SeasonLife.Instance.Follow(Garden, null);
         SeasonTasks.Refresh(Garden);
@@ -168,7 +168,7 @@ public sealed class EndingTests : IDisposable
     }
 
     [Fact]
-    public void When_school_is_out_presents_on_the_table_are_unpacked()
+    public void Presents_left_on_the_merge_board_are_opened_when_the_school_event_ends()
     {
         HouseGame game = modes.houseGame;
         game.mergeEventManager.ResetToNewEvent("Test");
@@ -180,7 +180,7 @@ public sealed class EndingTests : IDisposable
     }
 
     [Fact]
-    public void What_was_bought_for_the_school_and_never_used_comes_along_to_the_next()
+    public void Unused_purchases_for_a_school_event_are_available_in_the_next_one()
     {
         HouseGame game = modes.houseGame;
         MergeEventManager school = game.mergeEventManager;
@@ -203,7 +203,7 @@ public sealed class EndingTests : IDisposable
     [InlineData(230, 11)]
     [InlineData(7, 1)]
     [InlineData(0, 0)]
-    public void What_is_left_of_a_festivals_money_is_changed_into_gems(int tokens, int gems)
+    public void Unspent_festival_tokens_are_converted_to_gems_when_the_festival_ends(int tokens, int gems)
     {
         HouseGame game = modes.houseGame;
         FestivalLife.Instance.Follow(game, null);
@@ -217,7 +217,7 @@ public sealed class EndingTests : IDisposable
     }
 
     [Fact]
-    public void Biscuits_that_nobody_fetched_are_in_the_bowl_of_the_next_pet()
+    public void Uncollected_biscuits_are_available_for_the_next_event_pet()
     {
         PetLife.Instance.Follow(Garden, null);
         PetEventDef week = PetEventDef.GetActive()!;
@@ -235,7 +235,7 @@ public sealed class EndingTests : IDisposable
     [InlineData(1, 1)]
     [InlineData(3, 2)]
     [InlineData(30, 15)]
-    public void Whoever_runs_from_the_bees_keeps_half_and_every_single_thing(int carried, int left) =>
+    public void Leaving_the_pet_tower_at_the_bees_keeps_half_of_each_reward_rounded_up(int carried, int left) =>
         Assert.Equal(new IdleNum(left), PetTower.Keep(LootChest.ChestGems(carried), 1 - TowerLine.DroppedShare).dropCount);
 
     private void FollowOneAnother<T, TCalendar>(Action follow, Func<string?> current) where T : ScheduledDef

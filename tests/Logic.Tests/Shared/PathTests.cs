@@ -6,12 +6,12 @@ using Tolvane.Merrowdale.View;
 namespace Merrowdale.Tests;
 
 /// <summary>Finds paths on a lawn of 2 x 2 units with a pond in its middle.</summary>
-public sealed class WayTests : IDisposable
+public sealed class PathTests : IDisposable
 {
     private readonly GridGraph lawn;
     private readonly Obstacle pond;
 
-    public WayTests()
+    public PathTests()
     {
         GameContent.Open(GameContent.FindFolder());
         lawn = new GameObject("Lawn").AddComponent<GridGraph>();
@@ -25,7 +25,7 @@ public sealed class WayTests : IDisposable
     public void Dispose() => Scenes.Clear();
 
     [Fact]
-    public void A_way_leads_round_what_stands_there_and_straight_where_nothing_does()
+    public void A_path_leads_around_obstacles_and_is_straight_where_there_are_none()
     {
         var way = new List<Vector2>();
         (Vector2 from, Vector2 to) = (new(0, -0.6f), new(0.05f, 0.7f));
@@ -61,7 +61,7 @@ public sealed class WayTests : IDisposable
     }
 
     [Fact]
-    public void A_view_in_a_tall_window_fits_its_ground_once_however_often_it_begins()
+    public void The_path_grid_is_fitted_to_a_tall_window_only_once()
     {
         Vector2Int before = Camera.ScreenSize;
         Camera.ScreenSize = new Vector2Int(900, 1950);

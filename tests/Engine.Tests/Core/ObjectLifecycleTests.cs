@@ -3,11 +3,11 @@ using Lantern;
 
 namespace Merrowdale.Tests.Core;
 
-public class LifeTests : IDisposable
+public class ObjectLifecycleTests : IDisposable
 {
-    public LifeTests()
+    public ObjectLifecycleTests()
     {
-        ComponentTypes.Add(typeof(LifeTests).Assembly);
+        ComponentTypes.Add(typeof(ObjectLifecycleTests).Assembly);
         Probe.Log.Clear();
     }
 
@@ -47,7 +47,7 @@ public class LifeTests : IDisposable
     }
 
     [Fact]
-    public void A_fault_ends_its_own_callback_and_names_the_object()
+    public void An_exception_in_a_callback_is_logged_with_its_object_and_other_callbacks_run()
     {
         var lines = new List<string>();
         void Listen(LogLevel level, string message, EngineObject? context) => lines.Add(message);
@@ -64,7 +64,7 @@ public class LifeTests : IDisposable
     }
 
     [Fact]
-    public void Routines_start_at_once_nest_without_losing_a_frame_and_end_with_their_object()
+    public void A_coroutine_starts_immediately_and_stops_when_its_object_is_disabled()
     {
         var steps = new List<string>();
         Probe host = new GameObject("Host").AddComponent<Probe>();

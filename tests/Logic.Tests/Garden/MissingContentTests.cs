@@ -11,7 +11,7 @@ using Tolvane.Merrowdale.Model;
 namespace Merrowdale.Tests;
 
 /// <summary>Saves that refer to entries missing from the catalogue, and saves written by another logic module.</summary>
-public sealed class GoneFromCatalogueTests : IDisposable
+public sealed class MissingContentTests : IDisposable
 {
     private readonly GameClock clock = new();
 
@@ -22,7 +22,7 @@ public sealed class GoneFromCatalogueTests : IDisposable
     }
 
     [Fact]
-    public void A_gardener_or_a_floor_that_is_gone_costs_no_other_floor_its_bears()
+    public void A_gardener_or_floor_missing_from_the_catalogue_does_not_affect_other_floors()
     {
         PlayedGame.OpenRules();
         var run = new GardenRun(new DateTimeOffset(2026, 3, 1, 9, 0, 0, TimeSpan.Zero));
@@ -64,7 +64,7 @@ public sealed class GoneFromCatalogueTests : IDisposable
     /// known gardener to choose from.
     /// </summary>
     [Fact]
-    public void Floors_that_other_rules_opened_have_somebody_at_work_or_at_the_door()
+    public void Floors_saved_by_another_module_get_gardeners_or_a_choice_of_them()
     {
         GameModes modes = PlayedGame.Begin();
         GardenGame game = modes.gardenGame;
@@ -87,7 +87,7 @@ public sealed class GoneFromCatalogueTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_wish_for_a_house_that_is_gone_and_a_guest_who_is_gone_let_the_garden_open(bool isChosen)
+    public void The_garden_opens_even_if_a_house_or_guest_is_missing_from_the_catalogue(bool isChosen)
     {
         PlayedGame.OpenRules();
         clock.Now = OldSaveTests.SavedAt;
