@@ -24,7 +24,7 @@ public sealed class LongPressTests : IDisposable
     [InlineData(0.1f, 0.02f, true, 0)]
     [InlineData(0.8f, 0.02f, false, 4)]
     [InlineData(0.8f, 0.02f, true, 4)]
-    public void A_tap_counts_once_and_nothing_counts_after_the_finger_has_left(float heldSec, float frameSec, bool slidesOff, int expected)
+    public void A_long_press_repeats_until_the_pointer_leaves_the_button(float heldSec, float frameSec, bool slidesOff, int expected)
     {
         Canvas canvas = new GameObject("Canvas", isRect: true).AddComponent<Canvas>();
         canvas.Camera = new GameObject("Camera").AddComponent<Camera>();
@@ -38,6 +38,8 @@ public sealed class LongPressTests : IDisposable
         int ticks = 0;
         press.onPressTick.AddListener(() => ticks++);
         Run(1);
+        // The pointer may still rest here from the case before, and ignore presses on a button that has just appeared under it.
+        Pointer.HoldBack(0);
         Post(InputKind.Down, 960);
         Run(heldSec);
         if (slidesOff)
