@@ -19,8 +19,9 @@ public sealed unsafe partial class Window
     private const ulong EchoNs = 20_000_000;
 
     /// <summary>
-    /// A click until this time after the window has received the focus, in nanoseconds, is taken for the click that gave it the focus.
-    /// Such a click has no effect on controls that cost the player something. Some systems report it with a time before the focus.
+    /// A click that is read within this time after the window has received the focus, in nanoseconds, is taken for the click that gave it
+    /// the focus. Such a click has no effect on controls that cost the player something. Its timestamp isn't used: some systems set it
+    /// before the focus, and on Wayland it can fall behind SDL's clock by seconds a day.
     /// </summary>
     private const ulong ArrivalNs = 100_000_000;
 
@@ -108,7 +109,7 @@ public sealed unsafe partial class Window
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
                     InputState.Post(new InputEvent(InputKind.Down, ToPixels(e.button.x, e.button.y), e.button.button - 1,
                         IsTouch: e.button.which == SDL_TOUCH_MOUSEID,
-                        IsArrival: e.button.timestamp < focusedAt + ArrivalNs));
+                        IsArrival: SDL_GetTicksNS() < focusedAt + ArrivalNs));
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
                     letGo = e.button;
