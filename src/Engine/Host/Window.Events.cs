@@ -141,7 +141,7 @@ public sealed unsafe partial class Window
                     break;
                 case SDL_EventType.SDL_EVENT_TEXT_EDITING:
                     string composed = Marshal.PtrToStringUTF8((nint)e.edit.text) ?? "";
-                    (endedDraft, endedAt) = (composed == "" ? InputState.Draft : "", e.edit.timestamp);
+                    (endedDraft, endedAt) = (composed == "" ? InputState.Draft : "", SDL_GetTicksNS());
                     InputState.Post(new InputEvent(InputKind.Draft, InputState.Position, Text: composed));
                     break;
             }
@@ -198,7 +198,7 @@ public sealed unsafe partial class Window
     /// SDL drops text that arrives while they are held.
     /// </summary>
     private bool HasTakenDraft(in SDL_KeyboardEvent down) => OperatingSystem.IsLinux() && endedDraft != ""
-        && down.timestamp < endedAt + TakenDraftNs
+        && SDL_GetTicksNS() < endedAt + TakenDraftNs
         && down.key is SDL_Keycode.SDLK_LCTRL or SDL_Keycode.SDLK_RCTRL or SDL_Keycode.SDLK_LALT or SDL_Keycode.SDLK_RALT;
 
     private void InterruptDraft() => (InputState.Draft, interruptedAt) = ("", SDL_GetTicksNS());
