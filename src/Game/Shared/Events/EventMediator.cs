@@ -5,20 +5,23 @@ namespace Tolvane.Merrowdale.EventsData;
 /// </summary>
 public abstract class EventMediator
 {
-    protected readonly Dictionary<Type, Delegate?> _subscribers = [];
+    protected readonly Dictionary<Type, List<Delegate?>> _subscribers = [];
 
-    public void Subscribe<T>(Action<T> handler) where T : EventData =>
-        _subscribers[typeof(T)] = Delegate.Combine(_subscribers.GetValueOrDefault(typeof(T)), handler);
-
-    public void Unsubscribe<T>(Action<T> handler) where T : EventData
+    public void Subscribe<T>(Action<T>? handler) where T : EventData
     {
-        Delegate[] handlers = _subscribers.GetValueOrDefault(typeof(T))?.GetInvocationList() ?? [];
-        int first = Array.IndexOf(handlers, handler);
-        if (first >= 0)
-            _subscribers[typeof(T)] = Delegate.Combine([.. handlers[..first], .. handlers[(first + 1)..]]);
+        if (!_subscribers.TryGetValue(typeof(T), out List<Delegate?>? handlers))
+            _subscribers[typeof(T)] = handlers = [];
+        handlers.Add(handler);
     }
 
-    public void Publish<T>(T gameEvent) where T : EventData => (_subscribers.GetValueOrDefault(typeof(T)) as Action<T>)?.Invoke(gameEvent);
+    public void Unsubscribe<T>(Action<T>? handler) where T : EventData => _subscribers.GetValueOrDefault(typeof(T))?.Remove(handler);
+
+    /// <summary>Calls all handlers of this class. Those that a handler adds or removes count from the next event.</summary>
+    public void Publish<T>(T gameEvent) where T : EventData
+    {
+        foreach (Delegate? handler in _subscribers.GetValueOrDefault(typeof(T))?.ToArray() ?? [])
+            ((Action<T>?)handler)?.Invoke(gameEvent);
+    }
 }
 
 /// <summary>The event bus between the panel and the rules of the pet tower, a minigame.</summary>

@@ -108,6 +108,8 @@ public class StaticDataSubManager : MetaSubManager
             if (error != null)
                 throw new InvalidDataException(error);
             LoadedData.Use(reading.GetAwaiter().GetResult());
+            // Preloaded files weren't counted.
+            numRead = LoadedData.ModelTypes.Length;
             foreach (string name in damaged)
                 copies.MarkDamaged(UrlOf(name));
             OnInit(root, db);
