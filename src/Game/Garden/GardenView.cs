@@ -7,6 +7,12 @@ public class GardenView : BaseRoomView
 {
     public Transform? floorParent, roof;
 
+    /// <summary>How far the roof reaches above the top floor, in units. Towers, flags and chimneys don't count.</summary>
+    public float roofHeight = 0.7f;
+
+    /// <summary>The strip of this house's roof behind the resource counters; null for the usual blue one.</summary>
+    public Sprite? eaves;
+
     /// <summary>
     /// Points that mark the camera's soft bounds and hard bounds (Abs). When the garden opens, the screen's lower edge is at locBotStart,
     /// or as close to it as a resting position allows.
