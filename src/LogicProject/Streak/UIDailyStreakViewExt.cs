@@ -1,6 +1,7 @@
 using System.Collections;
 using Lantern;
 using Tolvane.Merrowdale.Streak;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -15,6 +16,8 @@ public static class UIDailyStreakViewExt
         bool isBroken = DailyStreak.IsBroken(streak);
         view.advancePanel!.SetActive(!isBroken);
         view.breakPanel!.SetActive(isBroken);
+        // Each day without an answer makes the repair more expensive.
+        view.AllowTapToClose(!isBroken);
         view.streakDayStrike?.SetActive(isBroken);
         view.patternImage!.Color = isBroken ? view.brokenColor : view.keptColor;
         view.calendarIdleParticles!.GameObject.SetActive(!isBroken);

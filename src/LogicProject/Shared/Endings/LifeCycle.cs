@@ -64,8 +64,11 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
                 return;
             if (HasLastChance(game))
             {
-                if (view != null)
-                    OfferLastChance(game, view)?.onClose.AddListener(_ => Leave(game, current));
+                if (view != null && OfferLastChance(game, view) is { } panel)
+                {
+                    panel.AllowTapToClose(false);
+                    panel.onClose.AddListener(_ => Leave(game, current));
+                }
                 return;
             }
         }

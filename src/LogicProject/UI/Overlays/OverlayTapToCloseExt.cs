@@ -20,4 +20,8 @@ public static class OverlayTapToCloseExt
                 overlay.OnCloseButtonClick();
         };
     }
+
+    /// <summary>Sets whether a tap beside the panel closes it. It shouldn't while closing costs the player something.</summary>
+    internal static void AllowTapToClose(this UIOverlay overlay, bool isAllowed) =>
+        overlay.GetComponent<OverlayTapToClose>()?.tapCatcher!.GameObject.SetActive(isAllowed);
 }
