@@ -1,5 +1,6 @@
 using Tolvane.Merrowdale.Houses;
 using Tolvane.TolStore;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -17,6 +18,13 @@ public static class StoreTabWidgetExt
         if (!isHouseOpen && tabs.tabWidget!.DisableTab(Index(TolSpecialOfferType.House)))
             tabs.tabWidget.widgets[Index(TolSpecialOfferType.House)].toggle!.onPress.Set(SayWhatOpensHouses, true);
         tabs.SetHouseTabTerm(isHouseOpen ? "Shop/Houses" : "Shop/Later");
+        if (!HudGate.IsReached(game, BearsPanel.WardrobeFromQuest) && tabs.tabWidget!.DisableTab(Index(TolSpecialOfferType.Outfits)))
+        {
+            UIToggle clothes = tabs.tabWidget.widgets[Index(TolSpecialOfferType.Outfits)].toggle!;
+            clothes.GameObject.Find("Lock")!.SetActive(true);
+            clothes.GameObject.Find("Text")!.SetActive(false);
+            clothes.onPress.Set(SayWhatOpensClothes, true);
+        }
         tabs.OnOpen();
     }
 
@@ -54,6 +62,8 @@ public static class StoreTabWidgetExt
             : game?.storeManager.tolStoreData?.GetOfferTypeByOfferId(offerId) ?? TolSpecialOfferType.None;
 
     private static void SayWhatOpensHouses() => Panel.Say("Shop/HousesLater", HouseGate.FromQuest);
+
+    private static void SayWhatOpensClothes() => Panel.Say("Bears/FromQuest", BearsPanel.WardrobeFromQuest);
 
     private static int Index(TolSpecialOfferType offerType) => (int)offerType - 1;
 }
