@@ -66,10 +66,15 @@ public static class UICostButtonExt
             TellShortage(game, button, cost);
     }
 
-    /// <summary>Shows how much is missing. The first time that gems or honey are missing, also explains what they are for.</summary>
+    /// <summary>
+    /// Shows how much is missing and, for gold, how long it takes to earn it. The first time that gems or honey are missing, also explains
+    /// what they are for.
+    /// </summary>
     internal static void TellShortage(BaseGame game, Component button, LootChest cost)
     {
-        string missing = new StringParamLoc("Word/Named", SpecTypeExt.GetName(cost.specType),
+        string missing = game is GardenGame garden && cost.specType == SpecType.Gold
+            ? UIFloorUnlockWidgetExt.Shortage(garden, cost.dropCount)
+            : new StringParamLoc("Word/Named", SpecTypeExt.GetName(cost.specType),
             new StringParamLoc("Word/Short", Belongings.Missing(cost.dropCount, Belongings.Count(game, cost))));
         if (cost.specType is SpecType.Gems or SpecType.Honey && game.guideManager.completedGuideIds.Add(cost.specType.ToString()))
             UI.SystemTextSubView.instance?.ShowSystemText(string.Join('\n', missing, CommonUtil.LString($"Loot/{cost.specType}Des")),
