@@ -5,7 +5,7 @@ Coat rect
   + UIWidget
   + Animator controller=evolve
   + AudioTrigger
-  + UIPetEvolveCeremony anim=@ confetti=@Panel/Stage/Confetti propView=@Panel/Stage/Props petInfo=@Panel/Stage/Large/Figure:UIPetInfo tierNameOldText=@Panel/Old tierNameNewText=@Panel/New questionText=@Panel/Text bringsText=@Panel/Brings rerollButton=@Panel/Others confirmButton=@Panel/Keep skipHatButton=@Panel/Leave
+  + UIPetEvolveCeremony anim=@ confetti=@Panel/Stage/Confetti propView=@Panel/Stage/Props petInfo=@Panel/Stage/Large/Figure:UIPetInfo tierNameOldText=@Panel/Old tierNameNewText=@Panel/New questionText=@Panel/Text bringsText=@Panel/Brings rerollButton=@Panel/Ways/Others confirmButton=@Panel/Keep skipHatButton=@Panel/Ways/Leave
       uiOptions=({petInfo=@Panel/A/Figure:UIPetInfo selectButton=@Panel/A uiCost=@Panel/A/Cost selectedPanel=@Panel/A/Chosen},{petInfo=@Panel/B/Figure:UIPetInfo selectButton=@Panel/B uiCost=@Panel/B/Cost selectedPanel=@Panel/B/Chosen},{petInfo=@Panel/C/Figure:UIPetInfo selectButton=@Panel/C uiCost=@Panel/C/Cost selectedPanel=@Panel/C/Chosen})
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
@@ -35,6 +35,8 @@ Coat rect
     Brings anchor=top pivot=(0.5,1) pos=(0,-972) size=(860,44)
       + Label style=body fontSize=30 autoSize hitTarget=false
     Keep : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,206) size=(440,132)
-    Others : ui/cost_button_orange anchor=bottom pivot=(1,0) pos=(-16,52) size=(400,126)
-    Leave : ui/button_orange anchor=bottom pivot=(0,0) pos=(16,52) size=(400,126)
-      + TermLabel term=PetEvent/LeaveIt label=@Label/Text
+    Ways anchor=bottom pivot=(0.5,0) pos=(0,52) size=(832,126)
+      + StackLayout spacing=32 align=Center
+      Others : ui/cost_button_orange size=(400,126)
+      Leave : ui/button_orange size=(400,126)
+        + TermLabel term=PetEvent/LeaveIt label=@Label/Text

@@ -5,6 +5,7 @@ Result rect
   + UIWidget
   + UIRaceLeaderboardView leaderboardScroller=@Panel/List
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel_events size=(1000,1400)
     Ribbon

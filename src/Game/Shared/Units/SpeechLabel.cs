@@ -25,7 +25,7 @@ public class SpeechLabel : Component
     /// The offset of a bubble that is shown beside its speaker, in world units, and the height of the counters at the top of the screen, in
     /// canvas units.
     /// </summary>
-    private const float Beside = 1.1f, BesideHeight = 0.22f, Counters = 150;
+    private const float Beside = 1.1f, BesideHeight = 0.06f, Counters = 150;
 
     private const float OutOfSight = -1000;
 
