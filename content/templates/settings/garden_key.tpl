@@ -3,7 +3,7 @@ GardenKey rect
   + Canvas
   + Raycaster
   + UIWidget
-  + GardenKeyCard explanation=@Panel/Says/Bubble/Text taken=@Panel/Taken/Text answer=@Panel/Answer field=@Panel/Field doneButton=@Panel/Done
+  + GardenKeyCard explanation=@Panel/Says/Bubble/Text taken=@Panel/Taken/Text copyButton=@Panel/Taken answer=@Panel/Answer field=@Panel/Field doneButton=@Panel/Done
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
@@ -14,7 +14,9 @@ GardenKey rect
         + TermLabel term=Settings/GardenKey
     Says : ui/speaker size=(740,230)
     Taken size=(700,100)
-      + Image sprite=ui/card hitTarget=false
+      + Image sprite=ui/card
+      + UIButton pressScale=0.97
+      + SelectableAudioTriggers
       Text anchor=stretch margin=(24,8,24,8)
         + Label style=strong fontSize=46 autoSize hitTarget=false
     Answer size=(700,56)

@@ -17,7 +17,7 @@ public class GardenKeyCard : UIOverlay
 
     public Label? explanation, answer;
     [Calls("Check", "onValueChanged")] public TextField? field;
-    public UIButton? doneButton;
+    public UIButton? copyButton, doneButton;
 
     internal static PlatformSocialGooglePlaySubManager? SignIn => MetaManager.instance?.GetSubManager<PlatformSocialGooglePlaySubManager>();
 
@@ -29,6 +29,8 @@ public class GardenKeyCard : UIOverlay
         explanation!.Text = CommonUtil.LString(isAlone ? "Settings/GardenFolderText" : "Settings/GardenKeyText");
         taken!.RichText = false;
         taken.Text = isAlone ? DataPath.persistentDataPath : TiedKey();
+        // The path can't be copied: "Copied" would sound as if the garden had been.
+        copyButton!.buttonState = isAlone ? ButtonState.Disabled : ButtonState.Normal;
         answer!.Text = ScriptLocalization.Settings.GardenKeyOther;
         answer.GameObject.SetActive(!isAlone);
         field!.GameObject.SetActive(!isAlone);
@@ -56,6 +58,12 @@ public class GardenKeyCard : UIOverlay
     }
 
     private void Check(string key) => doneButton!.buttonState = key.Trim().Length < ShortestKey ? ButtonState.Disabled : ButtonState.Normal;
+
+    private void OnCopyButtonClick()
+    {
+        Clipboard.Text = taken!.Text;
+        Panel.Say("Settings/Copied");
+    }
 
     private void OnDoneButtonClick()
     {
