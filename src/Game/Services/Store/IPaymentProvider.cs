@@ -20,7 +20,7 @@ public interface IPaymentProvider
     /// <summary>Called with the reason when the store becomes unavailable. Call <see cref="Open"/> to connect again.</summary>
     Action<string>? OnDisconnected { get; set; }
 
-    /// <summary>Connects to the store and returns the available products. Throws an IOException if the store can't be reached.</summary>
+    /// <summary>Connects to the store and returns the available products. The task fails if the store can't be reached.</summary>
     Task<IReadOnlyList<TolStoreProduct>> Open(IEnumerable<IapProduct> products);
 
     /// <summary>Delivers unconfirmed orders again.</summary>

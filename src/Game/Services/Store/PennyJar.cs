@@ -66,7 +66,15 @@ public sealed class PennyJar : IPaymentProvider
 
     public Task<IReadOnlyList<TolStoreProduct>> Open(IEnumerable<IapProduct> products)
     {
-        ImportOldJar();
+        try
+        {
+            ImportOldJar();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // The drive answers with an error. A failed task makes the store try again later.
+            return Task.FromException<IReadOnlyList<TolStoreProduct>>(e);
+        }
         prices.Clear();
         var open = new List<TolStoreProduct>();
         foreach ((IapProduct product, string? id) in products.SelectMany(static p => new[] { (p, p.idAndroid), (p, p.idAndroidA) }))
@@ -132,6 +140,9 @@ public sealed class PennyJar : IPaymentProvider
     private static void ImportOldJar()
     {
         string file = Path.Combine(DataPath.persistentDataPath, OldFile);
+        // Check this first: if the drive answers with an error, reading would stop the game for more than a second.
+        if (!SafeFile.Exists(file))
+            return;
         if (SafeFile.Read(file, static content => SerializerUtil.Deserialize(typeof(PennyLedger), content), out _) is not PennyLedger old)
             return;
         PennyLedger book = Book;
