@@ -75,7 +75,7 @@ public static class UICostButtonExt
         string missing = game is GardenGame garden && cost.specType == SpecType.Gold
             ? UIFloorUnlockWidgetExt.Shortage(garden, cost.dropCount)
             : new StringParamLoc("Word/Named", SpecTypeExt.GetName(cost.specType),
-            new StringParamLoc("Word/Short", Belongings.Missing(cost.dropCount, Belongings.Count(game, cost))));
+                new StringParamLoc("Word/Short", Belongings.Missing(cost.dropCount, Belongings.Count(game, cost))));
         if (cost.specType is SpecType.Gems or SpecType.Honey && game.guideManager.completedGuideIds.Add(cost.specType.ToString()))
             UI.SystemTextSubView.instance?.ShowSystemText(string.Join('\n', missing, CommonUtil.LString($"Loot/{cost.specType}Des")),
                 ExplainSec);
