@@ -13,6 +13,7 @@ namespace Merrowdale.LocalBackend;
 /// </summary>
 public sealed class Backend : IDisposable
 {
+    private readonly string databaseFile, keyFile;
     private readonly Database database;
     private readonly ContentFiles files;
     private readonly TrustedClock clock;
@@ -26,10 +27,11 @@ public sealed class Backend : IDisposable
     public Backend(BackendOptions options)
     {
         CreateFolder(options.DataFolder);
-        database = new Database(Path.Combine(options.DataFolder, "backend.db"), options.IsShared);
+        (databaseFile, keyFile) = (Path.Combine(options.DataFolder, "backend.db"), Path.Combine(options.DataFolder, "backend.key"));
+        database = new Database(databaseFile, options.IsShared);
         options = options with { Clock = clock = new TrustedClock(options, database) };
         files = new ContentFiles(options);
-        tokens = new Tokens(Path.Combine(options.DataFolder, "backend.key"), options.TokenLife);
+        tokens = new Tokens(keyFile, options.TokenLife);
         accounts = new AccountFunctions(database, databaseLock, options.IsShared);
         var store = new SaveStore(database, options.Clock);
         var aux = new AuxFunctions(database, store, options.Clock, options.IsShared);
@@ -94,6 +96,9 @@ public sealed class Backend : IDisposable
     /// </summary>
     private void FlushToFile()
     {
+        // A folder with neither file is probably the mount point of a drive that is away: a new database would be hidden when it returns.
+        if (!File.Exists(databaseFile) && !File.Exists(keyFile))
+            return;
         lock (databaseLock)
             database.TryFlushToFile();
     }
@@ -134,8 +139,11 @@ public sealed class Backend : IDisposable
         {
             return function(call);
         }
-        catch (SqliteException e) when (database.Recover(e))
+        catch (SqliteException e)
         {
+            // Not in an exception filter, which runs before the transaction is rolled back: until then, SQLite can't copy the database.
+            if (!database.Recover(e))
+                throw;
             return function(call);
         }
     }

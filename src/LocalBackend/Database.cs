@@ -49,7 +49,7 @@ internal sealed class Database : IDisposable
     {
         (this.file, this.isShared) = (Path.GetFullPath(file), isShared);
         connection = Open();
-        if (isShared && IsInMemory && !isCopy)
+        if (isShared && IsInMemory && !isCopy && FileSize > 0)
         {
             connection.Dispose();
             throw new InvalidDataException($"{this.file} can't be read, so the backend doesn't start.");
@@ -65,32 +65,48 @@ internal sealed class Database : IDisposable
     }
 
     /// <summary>
-    /// Writes a database held in memory back to the file, and uses the file from then on. False if the file still can't be written.
+    /// Writes a database held in memory back to the file, and uses the file from then on. If the file has saves that memory lacks, it stays
+    /// as it is. Returns false if the file still can't be used.
     /// </summary>
     internal bool TryFlushToFile()
     {
-        if (!isCopy)
+        if (!IsInMemory)
             return true;
         try
         {
             SqliteConnection target = Connect(file);
+            int usualTimeout = target.DefaultTimeout;
             try
             {
-                connection.BackupDatabase(target);
+                // All calls wait meanwhile, so don't wait for another program that has locked the file.
+                target.DefaultTimeout = 1;
+                Prepare(target);
+                Dictionary<string, long> stored = Versions(target), kept = Versions(connection);
+                if (stored.Count == 0 || isCopy && stored.All(save => kept.GetValueOrDefault(save.Key) >= save.Value))
+                    connection.BackupDatabase(target);
+                else
+                    Console.Error.WriteLine("The backend's file has saves that memory lacks: games send again what they saved meanwhile.");
             }
             catch
             {
                 target.Dispose();
                 throw;
             }
+            target.DefaultTimeout = usualTimeout;
             SqliteConnection copy = connection;
-            (connection, isCopy) = (Prepare(target), false);
+            (connection, isCopy) = (target, false);
             copy.Dispose();
             Console.Error.WriteLine("The backend's file takes everything again.");
             return true;
         }
-        catch (SqliteException)
+        catch (SqliteException e)
         {
+            return isCopy && IsDamage(e) && IsReadable()
+                && SetAside($"The backend's damaged file is replaced by the database in memory: {e.Message}") && TryFlushToFile();
+        }
+        catch (InvalidDataException e)
+        {
+            Console.Error.WriteLine(e.Message);
             return false;
         }
     }
@@ -108,16 +124,18 @@ internal sealed class Database : IDisposable
         // A database in memory has no file that could be at fault.
         if (!IsFileError(error) || IsInMemory)
             return false;
-        if (!IsDamage(error) && IsTooLargeForMemory)
+        bool isDamaged = IsDamage(error) && IsReadable();
+        if (!isDamaged && Math.Max(FileSize, OpenSize) > MemoryLimit)
         {
             Console.Error.WriteLine($"The backend's file can't be used: {error.Message}");
             return false;
         }
         SqliteConnection old = connection;
-        if (IsDamage(error))
+        if (isDamaged)
         {
+            // The file that is there now may be a sound one that has replaced the damaged one.
             old.Dispose();
-            connection = OpenReplacement(error);
+            connection = Open();
         }
         else
         {
@@ -165,10 +183,25 @@ internal sealed class Database : IDisposable
     }
 
     private SqliteConnection OpenReplacement(SqliteException error) =>
-        IsDamage(error) && SetAside(error.Message) ? Open() : OpenInMemory(error);
+        IsDamage(error) && SetAside($"The backend begins an empty database: {error.Message}") ? Open() : OpenInMemory(error);
 
     private static bool IsDamage(SqliteException error) =>
         error.SqliteErrorCode is SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB;
+
+    /// <summary>Whether the drive returns the whole file. SQLite reports read errors as damage, too, but they may be over soon.</summary>
+    private bool IsReadable()
+    {
+        try
+        {
+            using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+            stream.CopyTo(Stream.Null);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
 
     /// <summary>Whether the open database is in memory: its DataSource is empty then.</summary>
     private bool IsInMemory => connection.DataSource.Length == 0;
@@ -176,7 +209,23 @@ internal sealed class Database : IDisposable
     /// <summary>Maximum size of a database in memory, in bytes: half of the computer's memory.</summary>
     private static long MemoryLimit => GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / 2;
 
-    private bool IsTooLargeForMemory => File.Exists(file) && new FileInfo(file).Length > MemoryLimit;
+    private long FileSize => File.Exists(file) ? new FileInfo(file).Length : 0;
+
+    /// <summary>Size of the open database in bytes, also if its file has been moved away. 0 if it can't be read.</summary>
+    private long OpenSize
+    {
+        get
+        {
+            try
+            {
+                return (long)RunScalar(connection, "SELECT page_count * page_size FROM pragma_page_count, pragma_page_size")!;
+            }
+            catch (SqliteException)
+            {
+                return 0;
+            }
+        }
+    }
 
     /// <summary>
     /// Copies the file into memory. A file that can't be written, because the disk is full or it belongs to another user, can often still
@@ -185,38 +234,53 @@ internal sealed class Database : IDisposable
     /// <exception cref="InvalidDataException">The file is too large for memory.</exception>
     private SqliteConnection OpenInMemory(SqliteException why, SqliteConnection? open = null)
     {
-        if (IsTooLargeForMemory)
+        if (FileSize > MemoryLimit)
             throw new InvalidDataException($"{file} can't be used, and is too large to be copied into memory: {why.Message}");
         Console.Error.WriteLine(isShared
             ? $"{file} can't be written: unless that changes, all that is played from now on is lost when the backend stops. {why.Message}"
             : $"The backend goes on in memory: {why.Message}");
-        // Try three ways to read the database: the open connection, a read-only one, and as an immutable file. The last one works where no
-        // files can be created beside the database, but ignores the journal of a killed process.
-        SqliteConnection? copy = (open == null ? null : Copy(() => open))
-            ?? Copy(() => Connect(file, SqliteOpenMode.ReadOnly))
+        // Try three ways to read the database. First the file that is there now, as a backup may have replaced the open one. Then the open
+        // connection, which can still read a file that was moved away. Then an immutable file: that works where no files can be created
+        // beside the database, but ignores the journal of a killed process.
+        SqliteConnection? copy = Copy(() => Connect(file, SqliteOpenMode.ReadOnly))
+            ?? (open == null ? null : Copy(() => open))
             ?? Copy(() => Connect($"{new Uri(file).AbsoluteUri}?immutable=1", SqliteOpenMode.ReadOnly));
-        // Write the memory database back later only if it has the file's content, or if there is no file to overwrite.
-        isCopy = copy != null || !File.Exists(file);
+        open?.Dispose();
+        isCopy = copy != null;
         copy ??= Prepare(Connect(Memory));
         RunScalar(copy, $"PRAGMA max_page_count = {MemoryLimit / (long)RunScalar(copy, "PRAGMA page_size")!}");
         return copy;
     }
 
-    /// <summary>Copies a database into memory. Returns null if it can't be read completely.</summary>
+    /// <summary>Copies a database into memory. Returns null if it is an empty file, or can't be read completely.</summary>
     private SqliteConnection? Copy(Func<SqliteConnection> open)
     {
         SqliteConnection copy = Connect(Memory);
         try
         {
             using SqliteConnection source = open();
+            if (RunScalar(source, "PRAGMA page_count") is 0L)
+                throw new InvalidDataException($"{file} is empty");
             source.BackupDatabase(copy);
             return Prepare(copy);
         }
-        catch (SqliteException)
+        catch (Exception e) when (e is SqliteException or InvalidDataException)
         {
             copy.Dispose();
             return null;
         }
+    }
+
+    /// <summary>Returns the version number of each account's save. A deleted account has the highest one.</summary>
+    private static Dictionary<string, long> Versions(SqliteConnection connection)
+    {
+        using SqliteCommand command = connection.CreateCommand();
+        command.CommandText = $"SELECT pid, tollock FROM save UNION ALL SELECT pid, {long.MaxValue} FROM deleted";
+        using SqliteDataReader reader = command.ExecuteReader();
+        var versions = new Dictionary<string, long>();
+        while (reader.Read())
+            versions[reader.GetString(0)] = reader.GetInt64(1);
+        return versions;
     }
 
     private static SqliteConnection Connect(string source, SqliteOpenMode mode = SqliteOpenMode.ReadWriteCreate)
@@ -282,10 +346,10 @@ internal sealed class Database : IDisposable
         return command.ExecuteScalar();
     }
 
-    /// <summary>Renames the damaged file and its journals. Returns false if the file is still there.</summary>
-    private bool SetAside(string why)
+    /// <summary>Logs the message, and renames the damaged file and its journals. Returns false if the file is still there.</summary>
+    private bool SetAside(string message)
     {
-        Console.Error.WriteLine($"The backend begins an empty database: {why}");
+        Console.Error.WriteLine(message);
         string time = DateTime.UtcNow.ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture);
         foreach (string part in (string[])[file, file + "-journal", file + "-wal", file + "-shm"])
         {

@@ -307,6 +307,40 @@ public sealed class BackendTests : IAsyncLifetime
         }
     }
 
+    /// <summary>
+    /// The drive with the data folder is away while a player saves, or a backup replaces a database that has lost a save. The backend runs
+    /// on.
+    /// </summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_folder_that_returns_and_a_backup_put_in_place_keep_their_saves(bool isBackup)
+    {
+        using Client before = new Client(server).SignUp(), meanwhile = new Client(server).SignUp();
+        JsonObject first = before.Load(), second = meanwhile.Load();
+        (first["playerData"]!["mark"], second["playerData"]!["mark"]) = (1, 2);
+        Assert.Null(Client.ErrorOf(before.Save(first)));
+        string file = Path.Combine(Data, "backend.db"), away = Path.Combine(folder, "away");
+        if (isBackup)
+        {
+            File.Copy(file, away);
+            StoredGardens.Run(Data, "DELETE FROM save");
+            File.Move(away, file, overwrite: true);
+        }
+        else
+        {
+            Directory.Move(Data, away);
+        }
+        Assert.Null(Client.ErrorOf(meanwhile.Save(second)));
+        if (!isBackup)
+            Directory.Move(away, Data);
+
+        await server.DisposeAsync();
+        server = await BackendServer.Start(new BackendOptions { DataFolder = Data, ContentFolder = Path.Combine(folder, "content") });
+        Assert.Equal([1, 2], new[] { before, meanwhile }.Select(player =>
+            (int?)new Client(server).SignIn(player.Pid!, player.Password!).Load()["playerData"]!["mark"]));
+    }
+
     /// <summary>If a newer SQLite wrote the file, the backend starts empty in memory. That database must never replace the file.</summary>
     [Fact]
     public async Task A_database_that_cannot_be_read_is_not_overwritten()
