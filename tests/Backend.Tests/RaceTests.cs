@@ -127,6 +127,40 @@ public sealed class RaceTests : IDisposable
                 new KeyValuePair<string, object?>("name", name));
     }
 
+    /// <summary>The game restarts once, and sends the data that it has. A change requested before that is dropped.</summary>
+    [Fact]
+    public void If_the_database_is_restored_while_the_game_is_open_the_players_name_returns()
+    {
+        game.StartInnerBackend();
+        game.Start();
+        TolConsentManager.DeclareAge(30);
+        SetName("Before");
+        game.StopBackend();
+        game.Copy(game.BackendFolder, "older");
+        game.StartInnerBackend();
+        SetName("Since");
+        game.StartInnerBackend("older");
+
+        MetaManager before = MetaManager.instance!;
+        before.tolSceneManager = before.GameObject.AddComponent<TolSceneManager>();
+        int restarts = RestartHelper.numTimesRestarted;
+        Request("Too soon", static _ => Assert.Fail("The restart would overwrite this name"));
+        game.Until(() => MetaManager.instance != before && GameRun.IsStarted && Aux().IsInit());
+        Assert.Equal((1, "Since"),
+            (RestartHelper.numTimesRestarted - restarts, Aux().GetDbPlayerAux()!.playerAuxData!.nameManager!.name));
+
+        static PlayerAuxSubManager Aux() => MetaManager.instance!.GetSubManager<PlayerAuxSubManager>()!;
+        static void Request(string name, Action<Dictionary<string, object?>> done) =>
+            Aux().ServerGeneric("setName", done, isAddDbPlayerData: false, new KeyValuePair<string, object?>("name", name));
+        void SetName(string name)
+        {
+            bool isDone = false;
+            game.Until(Aux().IsInit);
+            Request(name, _ => isDone = true);
+            game.Until(() => isDone);
+        }
+    }
+
     [Fact]
     public void Rivals_gain_race_points_while_the_player_is_away_and_never_lose_any()
     {

@@ -67,6 +67,10 @@ internal sealed class AuxFunctions
         // Only a client with the latest save may change the player's public data.
         if (!saves.IsLatest(pid, call.Payload["tollockData"]))
             throw new BackendError(BackendError.NotTheLatest);
+        // The client has newer data than this database, which was restored from a backup. It restarts and sends them: a change made before
+        // would be overwritten.
+        if (call.Payload["revision"]?.GetValue<long>() > Revision(data))
+            return [];
         JsonObject reply = [];
         database.InTransaction(() =>
         {

@@ -21,13 +21,15 @@ internal sealed class AuxRequest(Dictionary<string, object?> payload, bool isAdd
         ErrorHandler = other.ErrorHandler ?? ErrorHandler;
     }
 
-    internal APICall ToCall(Func<dbPlayer?> getSave, ApiDoneCallback done) => new("PlayerAux", new(payload), done)
+    /// <param name="revision">Latest revision that the client knows: a backend with older data doesn't change them.</param>
+    internal APICall ToCall(long? revision, Func<dbPlayer?> getSave, ApiDoneCallback done) => new("PlayerAux", new(payload), done)
     {
         mode = TolRestAPI.Mode.Queue,
         isTollock = true,
         minTimeout = minTimeout,
         readyToProcessAddPayload = p =>
         {
+            p["revision"] = revision;
             if (isAddDbPlayerData)
                 p["clientDbPlayer"] = SerializerUtil.Serialize(getSave());
         },

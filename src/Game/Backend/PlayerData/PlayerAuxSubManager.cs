@@ -1,3 +1,5 @@
+using Lantern;
+
 namespace Tolvane;
 
 /// <summary>
@@ -70,7 +72,8 @@ public class PlayerAuxSubManager : MetaSubManager
     {
         AuxRequest request = waiting[0];
         NumApiCallsInc(actionName);
-        TolRestAPI.instance.InvokeRestAPI(request.ToCall(() => Saves?.GetDbPlayer(), (error, reply) =>
+        long? revision = GetDbPlayerAux()?.playerAuxData?.revision;
+        TolRestAPI.instance.InvokeRestAPI(request.ToCall(revision, () => Saves?.GetDbPlayer(), (error, reply) =>
         {
             NumApiCallsDec(actionName);
             // A conflict with another device's save is resolved by restarting the game, so the request's error handler isn't called. If the
@@ -85,8 +88,8 @@ public class PlayerAuxSubManager : MetaSubManager
                 return;
             }
             waiting.Remove(request);
-            if (!TolRestAPI.IsValidErr(error))
-                Adopt(reply!);
+            if (!TolRestAPI.IsValidErr(error) && !TryAdopt(reply!))
+                return;
             if (waiting.Count > 0)
                 SendFirst(actionName, waiting);
             if (TolRestAPI.IsValidErr(error))
@@ -96,14 +99,25 @@ public class PlayerAuxSubManager : MetaSubManager
         }));
     }
 
-    private void Adopt(Dictionary<string, object?> reply)
+    /// <summary>
+    /// Takes over the data in the reply. If they are older than those of this run, the backend's database was lost or restored from a
+    /// backup: restarts the game, which sends the newer data, and returns false.
+    /// </summary>
+    private bool TryAdopt(Dictionary<string, object?> reply)
     {
         if (uint.TryParse(reply.GetValueOrDefault("tollock")?.ToString(), out uint tollock))
             Saves?.GetDbPlayer()?.UpdateTolLock(tollock);
         if (JsonUtil.Deserialize<dbPlayerAux>(reply, "dbPlayerAux") is not { pid: not null } latest)
-            return;
+            return true;
+        if (document?.pid == latest.pid && document.playerAuxData?.revision > latest.playerAuxData?.revision)
+        {
+            Log.Warning("The backend has an older name, race and rooms: the game restarts and sends its own");
+            MetaManager.instance?.ForceReloadGame();
+            return false;
+        }
         document = latest;
         LocalSaves.SaveAux(latest.pid, JsonUtil.Serialize(reply["dbPlayerAux"]));
+        return true;
     }
 
     private void OnError(string error)

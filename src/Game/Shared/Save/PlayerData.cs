@@ -97,4 +97,7 @@ public class PlayerAuxData : SaveGameData
     public NameManager? nameManager;
     public ChallengeHouseManager[]? challengeHouseManagers;
     public RaceAuxManager? raceAuxManager;
+
+    /// <summary>The backend increases it with each change.</summary>
+    public long revision;
 }
