@@ -224,14 +224,28 @@ public sealed unsafe partial class Window
         var turned = new Vector2(wheel.x, wheel.y);
         if (OperatingSystem.IsWindows())
             return turned;
-        // A mouse wheel turns by whole notches or eighths of them, a touchpad by any fraction.
-        if (turned.X * 8 % 1 != 0 || turned.Y * 8 % 1 != 0)
-            strokedAt = wheel.timestamp;
-        else if (wheel.timestamp >= strokedAt + StrokeNs)
-            return turned;
+        // The event's timestamp isn't used: on X11 it is in milliseconds.
+        ulong now = SDL_GetTicksNS();
+        if (!IsOfWheel(turned.X) || !IsOfWheel(turned.Y))
+            strokedAt = now;
+        else if (now >= strokedAt + StrokeNs)
+            return OperatingSystem.IsMacOS() ? new Vector2(WholeNotches(turned.X), WholeNotches(turned.Y)) : turned;
         // Fingers never move exactly sideways, and even the smallest movement up or down would scroll the garden by a floor.
         return (Math.Abs(turned.X) > Math.Abs(turned.Y) ? turned with { Y = 0 } : turned) * NotchesPerStroke;
     }
+
+    /// <summary>
+    /// Whether a movement can come from a mouse wheel. A wheel turns by 120ths of a notch, on macOS by 65,536ths; a touchpad moves by any
+    /// fraction.
+    /// </summary>
+    private static bool IsOfWheel(float turned)
+    {
+        float steps = turned * (OperatingSystem.IsMacOS() ? 65536 : 120);
+        return MathF.Abs(steps - MathF.Round(steps)) < 0.01f;
+    }
+
+    /// <summary>Rounds a movement up to whole notches: macOS reports a tenth for a notch that is turned slowly.</summary>
+    private static float WholeNotches(float turned) => MathF.CopySign(MathF.Ceiling(MathF.Abs(turned)), turned);
 
     private Vector2 ToPixels(float x, float y)
     {
