@@ -19,11 +19,10 @@ public sealed unsafe partial class Window
     private const ulong EchoNs = 20_000_000;
 
     /// <summary>
-    /// A click that is read within this time after the window has received the focus, in nanoseconds, is taken for the click that gave it
-    /// the focus. Such a click has no effect on controls that cost the player something. Its timestamp isn't used: some systems set it
-    /// before the focus, and on Wayland it can fall behind SDL's clock by seconds a day.
+    /// How long after the window has received the focus, in nanoseconds, the first click is taken for the one that gave it the focus. On
+    /// XWayland more than a tenth of a second can lie between the two, but no player switches to the window and clicks this fast.
     /// </summary>
-    private const ulong ArrivalNs = 100_000_000;
+    private const ulong ArrivalNs = 200_000_000;
 
     /// <summary>
     /// Nanoseconds for which text from an interrupted IME composition is ignored. The text field has already kept the composed text.
@@ -43,7 +42,11 @@ public sealed unsafe partial class Window
 
     private SDL_MouseButtonEvent letGo;
     private ulong focusedAt, interruptedAt, endedAt, strokedAt;
+    private long focusedFrame;
     private bool isEcho, takesText, isReading;
+
+    /// <summary>Whether the player has clicked since the window last lost the focus.</summary>
+    private bool hasClicked;
 
     /// <summary>The text of an IME composition that has ended without text so far.</summary>
     private string endedDraft = "";
@@ -72,10 +75,10 @@ public sealed unsafe partial class Window
                     Size = ReadSize();
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
-                    (IsFocused, focusedAt) = (true, e.window.timestamp);
+                    (IsFocused, focusedAt, focusedFrame) = (true, e.window.timestamp, Clock.FrameCount);
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
-                    IsFocused = false;
+                    IsFocused = hasClicked = false;
                     // When the window loses the focus, keep the composed text in the field: the input method may commit it, drop it or
                     // send nothing.
                     if (InputState.Draft is not "" and var draft)
@@ -109,7 +112,8 @@ public sealed unsafe partial class Window
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
                     InputState.Post(new InputEvent(InputKind.Down, ToPixels(e.button.x, e.button.y), e.button.button - 1,
                         IsTouch: e.button.which == SDL_TOUCH_MOUSEID,
-                        IsArrival: SDL_GetTicksNS() < focusedAt + ArrivalNs));
+                        IsArrival: !hasClicked && IsArriving));
+                    hasClicked = true;
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
                     letGo = e.button;
@@ -178,6 +182,14 @@ public sealed unsafe partial class Window
     /// </summary>
     private bool IsEcho(in SDL_MouseButtonEvent down) =>
         !isEcho && down.timestamp - letGo.timestamp < EchoNs && (down.button, down.x, down.y) == (letGo.button, letGo.x, letGo.y);
+
+    /// <summary>
+    /// Whether a first click that is read now has given the window the focus. Such a click has no effect on controls that cost the player
+    /// something. XWayland can report it before the focus; after a slow frame, <see cref="ArrivalNs"/> can be over. The click's timestamp
+    /// isn't used: some systems set it before the focus, and on Wayland it can fall behind SDL's clock by seconds a day.
+    /// </summary>
+    private bool IsArriving =>
+        !IsFocused || Clock.FrameCount <= focusedFrame + 1 || SDL_GetTicksNS() < focusedAt + ArrivalNs;
 
     /// <summary>Switches text input on or off. An IME composition ends in both cases, and the text field keeps the composed text.</summary>
     public void SetTextInput(bool isOn)
