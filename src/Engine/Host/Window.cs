@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -68,6 +69,9 @@ public sealed unsafe partial class Window : IDisposable
     /// <summary>Determines <see cref="ScreenSize"/>. This also works before there is a window.</summary>
     public static void FindScreen()
     {
+        // Prefer X11 where a Wayland window would have no title bar. SDL ignores this if the player has set SDL_VIDEO_DRIVER.
+        if (OperatingSystem.IsLinux() && !HasWaylandTitleBar())
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11,wayland");
         SDL_DisplayMode* mode = SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) ? SDL_GetCurrentDisplayMode(SDL_GetPrimaryDisplay()) : null;
         if (mode != null)
             ScreenSize = new Vector2Int((int)(mode->w * mode->pixel_density), (int)(mode->h * mode->pixel_density));
@@ -164,6 +168,11 @@ public sealed unsafe partial class Window : IDisposable
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
+
+    /// <summary>Whether a window has a title bar on Wayland. GNOME leaves it to the program, and SDL needs libdecor to draw one.</summary>
+    private static bool HasWaylandTitleBar() =>
+        Environment.GetEnvironmentVariable("XDG_CURRENT_DESKTOP")?.Contains("GNOME") != true
+            || NativeLibrary.TryLoad("libdecor-0.so.0", out _);
 
     private static bool IsLocaleUtf8() =>
         ((string[])["LC_ALL", "LC_CTYPE", "LANG"]).Select(Environment.GetEnvironmentVariable).FirstOrDefault(static l => l is { Length: > 0 })
