@@ -96,7 +96,9 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
         LastMovedByHandAt = Clock.Time;
         isAdrift = false;
         StopScrolling();
-        (scrollTarget, leadSec) = (ScrollPosition + ToBeam(turnedFrom - ScrollPosition, AfterTurn), elasticity);
+        // The upper bound may lie between two beams: then scroll only to the closer one.
+        float way = ToBeam(ToBeam(turnedFrom - ScrollPosition, AfterTurn), MathF.Round);
+        (scrollTarget, leadSec) = (ScrollPosition + way, elasticity);
     }
 
     /// <summary>

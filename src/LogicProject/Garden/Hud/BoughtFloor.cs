@@ -29,8 +29,9 @@ internal static class BoughtFloor
         if (pressedAt < restsUntil || gameView.GetSubView<CameraSubView>()?.GetComponentInChildren<GardenCameraControl>() is not { } eye)
             return;
         NextPurchase next = NextPurchase.Of(game);
-        if (isFresh && next.IsPayable(game) && !eye.IsScrolling
-            && gameView.GetSubView<GardenSubView>()?.GardenView?.GetFloorView(next.FloorId ?? "") is { } floor
+        // The lounge's perks are for the whole garden.
+        if (isFresh && next.IsPayable(game) && !eye.IsScrolling && next.FloorId is { } id and not LoungeFloorDef.LOUNGE_FLOOR_DEF_ID
+            && gameView.GetSubView<GardenSubView>()?.GardenView?.GetFloorView(id) is { } floor
             && !eye.IsMostlyVisible(floor.GetBounds()))
         {
             if (!button.IsHaveCachedScrollPos)
