@@ -171,6 +171,7 @@ public class CameraTests
     [InlineData("rests", true)]
     [InlineData("moves", false)]
     [InlineData("has pressed something else", false)]
+    [InlineData("was a finger", false)]
     public void After_a_purchase_the_garden_scrolls_back_only_if_the_pointer_rests(string what, bool isBack)
     {
         GardenGame game = PlayedGame.Begin().gardenGame;
@@ -185,6 +186,8 @@ public class CameraTests
         BoughtFloor.Show(game, view, button);
         (button.IsHaveCachedScrollPos, button.CachedScrollPos) = (true, eye.ScrollPosition);
         eye.ScrollPosition += 5 * GardenPlaces.FloorHeight;
+        InputState.Post(new InputEvent(InputKind.Move, default, IsTouch: what == "was a finger"));
+        Wait(0);
         BoughtFloor.Show(game, view, button);
         if (what == "has pressed something else")
             foreach (InputKind kind in (ReadOnlySpan<InputKind>)[InputKind.Down, InputKind.Up])
@@ -196,38 +199,6 @@ public class CameraTests
             Wait(0);
         }
         Assert.Equal(isBack, MathF.Abs(eye.ScrollPosition - button.CachedScrollPos) < 0.01f);
-        Scenes.Clear();
-    }
-
-    /// <summary>A finger that has held the button for long may be on its way to another floor's button.</summary>
-    [Fact]
-    public void The_garden_waits_before_it_scrolls_back_from_under_a_lifted_finger()
-    {
-        GardenGame game = PlayedGame.Begin().gardenGame;
-        GardenCameraControl eye = BeforeHouse(60);
-        GardenGameView view = new GameObject("View").AddComponent<GardenGameView>();
-        view.subViews.Add(view.GameObject.AddComponent<CameraSubView>());
-        eye.Transform.SetParent(view.Transform);
-        Wait(1);
-        AutoUpgradeHudButton button = GameObject.Instantiate(Templates.Parse("""
-            Hud rect
-              + Canvas
-              + Fill hitTarget=true
-              + UIButton
-              + UIButtonLongPress
-              + AutoUpgradeHudButton upgradeButton=@:UIButtonLongPress
-            """)).GetComponent<AutoUpgradeHudButton>()!;
-        InputState.Post(new InputEvent(InputKind.Down, new Vector2(300, 300), IsTouch: true));
-        Wait(0);
-        BoughtFloor.Show(game, view, button);
-        button.IsHaveCachedScrollPos = true;
-        BoughtFloor.Show(game, view, button);
-        Wait(3);
-        InputState.Post(new InputEvent(InputKind.Up, new Vector2(300, 300), IsTouch: true));
-        Wait(1);
-        Assert.True(button.IsHaveCachedScrollPos);
-        Wait(1);
-        Assert.False(button.IsHaveCachedScrollPos);
         Scenes.Clear();
     }
 

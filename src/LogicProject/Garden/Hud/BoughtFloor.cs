@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 
 /// <summary>
 /// Scrolls to the floor for which the upgrade button buys something, and back after a moment. During quick taps it doesn't scroll again,
-/// since each tap may buy for another floor.
+/// since each tap may buy for another floor. After a purchase with a finger, it doesn't scroll back.
 /// </summary>
 internal static class BoughtFloor
 {
@@ -38,13 +38,15 @@ internal static class BoughtFloor
                 (button.IsHaveCachedScrollPos, button.CachedScrollPos) = (true, eye.ScrollPosition);
             eye.MakeVisible(floor.GetBounds());
         }
+        // Nothing shows where a lifted finger will tap next.
+        button.IsHaveCachedScrollPos &= !Pointer.Current.IsTouch;
         if (button.IsHaveCachedScrollPos)
             button.ScrollToCachedCoroutine = button.StartRoutine(Return(eye, button));
     }
 
     /// <summary>
     /// Scrolls back once the pointer rests and lies on no button: otherwise, another floor's button could come under a pointer that is on
-    /// its way. If the player has pressed anything else, the garden stays, since a finger above the screen doesn't move the pointer.
+    /// its way. If the player has pressed anything else, the garden stays.
     /// </summary>
     private static IEnumerator Return(GardenCameraControl eye, AutoUpgradeHudButton button)
     {
