@@ -30,20 +30,22 @@ public class YardGameAI : SideGameAI<YardLogicContext, YardAISubController>
     public override AIDispatchBase GetAiDispatchCore() => aiDispatchCore;
 
     /// <summary>
-    /// Keeps the saved yard if it belongs to the player's current chapter and the content still has it. Otherwise starts with the chapter's
-    /// yard from the beginning.
+    /// Keeps the saved yard if it belongs to the player's current chapter and the content still has it, or if the content has no yards at
+    /// all, because their file can't be read. Otherwise starts with the chapter's yard from the beginning.
     /// </summary>
     public static void PreInitialization(PlayerData playerData)
     {
         int chapter = Math.Max(0, playerData.metaSave.playerStatsManager.GetPlayerStat(PlayerStat.YardMainChapter, 0));
-        if (playerData.yardSave is { } saved && saved.yardLvl == chapter && YardTemplate.GetById(saved.yardTemplateId) != null)
+        YardTemplate? current = YardTemplate.GetByIndex(chapter);
+        if (playerData.yardSave is { } saved
+            && (current == null || saved.yardLvl == chapter && YardTemplate.GetById(saved.yardTemplateId) != null))
         {
             Log.Info("[YardGameAI].PreInitialization Valid State");
             return;
         }
         playerData.yardSave = new YardSaveGame
         {
-            yardTemplateId = YardTemplate.GetByIndex(chapter)?.templateId,
+            yardTemplateId = current?.templateId,
             yardLvl = chapter,
             status = 0
         };

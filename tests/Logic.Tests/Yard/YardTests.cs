@@ -50,4 +50,19 @@ public class YardTests
         var inGarden = modes.gardenGame.floorManager.floors.Values.SelectMany(static floor => floor.unitsManager.units.Values);
         Assert.Single(inGarden, static unit => unit.templateId == You);
     }
+
+    [Fact]
+    public void The_yard_is_kept_while_the_file_with_all_yards_cannot_be_read()
+    {
+        PlayedGame.Begin();
+        var player = new PlayerData();
+        YardGameAI.PreInitialization(player);
+        player.yardSave!.decorSlotsManager.GetOrAddDecorSlotById("Bench").curTier = 1;
+        YardTemplateModel yards = LoadedData.Get<YardTemplateModel>();
+        LoadedData.Register(new YardTemplateModel());
+        YardGameAI.PreInitialization(player);
+        LoadedData.Register(yards);
+        YardGameAI.PreInitialization(player);
+        Assert.Equal(1, player.yardSave.decorSlotsManager.GetDecorSlotById("Bench")?.curTier);
+    }
 }
