@@ -71,6 +71,7 @@ public partial class MetaManager
         Log.Info("[MetaManager].InitialLoad Done Consent");
         Measure("Consent", start);
 
+        DataPath.RequireLockedFolder();
         Log.Info("[MetaManager].InitialLoad SubManagers OnStart");
         start = Clock.RealTime;
         ForEachService(static s => s.OnStart(), "OnStart");

@@ -58,6 +58,17 @@ public static class DataPath
     }
 
     /// <summary>
+    /// Throws if the data folder that this run has locked is out of reach, for example because its drive isn't back yet after the
+    /// computer has slept. A restarted game would find no accounts there and begin a new garden.
+    /// </summary>
+    public static void RequireLockedFolder()
+    {
+        string path = persistentDataPath;
+        if (claim != null && !File.Exists(Path.Combine(path, ClaimName)) && !Directory.EnumerateFiles(path, "*.secret*").Any())
+            throw new DirectoryNotFoundException($"{path} has lost its lock file and accounts: is its drive missing?");
+    }
+
+    /// <summary>
     /// Releases the lock. Call this before deleting the folder: some systems can't delete a folder that contains open files.
     /// </summary>
     public static void Unlock()
