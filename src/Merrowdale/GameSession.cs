@@ -50,7 +50,7 @@ internal sealed class GameSession : IDisposable
     {
         string? passing = isPassing && options.Data == null ? Directory.CreateTempSubdirectory("merrowdale").FullName : null;
         if ((passing ?? options.Data) is { } folder)
-            DataPath.Use(folder);
+            DataPath.UseChosen(folder);
         if (options.Language != null)
         {
             GameContent.FinishOpening();

@@ -12,7 +12,10 @@ public sealed class DataPathException(string path, Exception? inner = null) :
 /// <summary>The folders that hold the game's files.</summary>
 public static class DataPath
 {
-    private const string ClaimName = "running.lock";
+    private const string Name = "Merrowdale", ClaimName = "running.lock";
+
+    /// <summary>Files and folders by which a data folder is recognised. One of them is enough, since the others may be lost.</summary>
+    private static readonly string[] marks = [ClaimName, "device.key", "saves", Path.Combine("backend", "backend.db")];
 
     private static string? folder;
     private static FileStream? claim;
@@ -21,13 +24,24 @@ public static class DataPath
     public static string persistentDataPath =>
         folder ??= Prepare(Path.Combine(
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
-            "Merrowdale"));
+            Name));
 
     /// <summary>The folder with the files shipped with the game. Read-only.</summary>
     public static string streamingDataPath => Assets.Folder;
 
     /// <summary>Uses another data folder. Call this before anything is read from the usual folder.</summary>
     public static void Use(string newFolder) => folder = Prepare(Path.GetFullPath(newFolder));
+
+    /// <summary>
+    /// Uses a data folder that the player has chosen. If it holds files of other programs, the game uses a subfolder, because it deletes
+    /// folders with names such as "temp".
+    /// </summary>
+    public static void UseChosen(string chosen)
+    {
+        while (IsOfOthers(chosen))
+            chosen = Path.Combine(chosen, Name);
+        Use(chosen);
+    }
 
     /// <summary>
     /// Locks the data folder for this run; false if another instance of the game uses it. The system releases the lock even after a crash.
@@ -95,6 +109,13 @@ public static class DataPath
             return false;
         }
     }
+
+    /// <summary>
+    /// Whether a folder has files, but isn't a data folder of the game. Hidden files don't count: systems add them to empty folders.
+    /// </summary>
+    private static bool IsOfOthers(string path) =>
+        Directory.Exists(path) && !Array.Exists(marks, mark => Path.Exists(Path.Combine(path, mark)))
+            && Directory.EnumerateFileSystemEntries(path, "*", new EnumerationOptions()).Any();
 
     private static string Prepare(string path)
     {
