@@ -107,6 +107,54 @@ public sealed class SaveFaultTests : IDisposable
     }
 
     /// <summary>
+    /// The player uses another computer while the game stays open here, and a sync program replaces this computer's save by the other one's.
+    /// </summary>
+    [Fact]
+    public void A_save_that_a_sync_program_brings_into_an_open_game_is_opened_or_kept()
+    {
+        game.Start();
+        Gems(1);
+        game.Sync();
+        Bring(Play("elsewhere/1", 5));
+        game.Saves.SaveNow();
+        game.Accept("Error/ConditionalUpdateError");
+        GameRun.Stop();
+        game.Start();
+        Assert.Equal(5, Gems());
+
+        // Both computers are played. The other one's save arrives twice, the second time after it has got an account here.
+        string other = Play("elsewhere/2", 9);
+        for (int gems = 6; gems <= 7; gems++)
+        {
+            Bring(other);
+            Gems(gems);
+            Assert.True(game.Saves.SaveNow());
+            GameRun.Stop();
+            game.Start();
+            Assert.Equal(gems, Gems());
+        }
+        AccountSubManager accounts = MetaManager.instance!.GetSubManager<AccountSubManager>()!;
+        Assert.Equal(2, accounts.GetNumTolAuthClients());
+        accounts.SetCurTolAuthPid(accounts.UsableAccounts.Last().pid!);
+        accounts.LocalSaveTolAuthModel();
+        GameRun.Stop();
+        game.Start();
+        Assert.Equal(9, Gems());
+
+        string Play(string write, int gems)
+        {
+            dbPlayer document = SerializerUtil.Deserialize<dbPlayer>(SerializerUtil.Serialize(game.Save))!;
+            document.playerData.metaSave.resourceManager.Modify(SpecType.Gems, gems - GemsOf(document));
+            document.lineage.writes.Add(write);
+            document.lineage.mark++;
+            return SerializerUtil.Serialize(document);
+        }
+
+        void Bring(string document) =>
+            File.WriteAllText(Path.Combine(DataPath.persistentDataPath, "saves", game.Save.pid + ".json"), document);
+    }
+
+    /// <summary>
     /// The game stays open at home while the player uses another computer. Income that the garden at home earns by itself neither blocks
     /// the other computer's save nor makes the player choose between the two.
     /// </summary>

@@ -13,6 +13,9 @@ internal static class LocalSaves
     private const int NumBackups = 5;
     private const string Ending = ".json", AuxEnding = ".aux";
 
+    /// <summary>Separates the account ID from the run ID in the name of another computer's save, see <see cref="KeepOther"/>.</summary>
+    private const string CopyMark = "-";
+
     private static Task writing = Task.CompletedTask, writingAux = Task.CompletedTask;
 
     /// <summary><see cref="PlayedChecksum"/> of the last saved document, to detect whether anything but income has changed since.</summary>
@@ -23,6 +26,12 @@ internal static class LocalSaves
 
     /// <summary>Error of the last attempt to serialize the save; null if it worked.</summary>
     internal static string? SerializeError { get; private set; }
+
+    /// <summary>
+    /// Whether the last write was left out, because the file is newer: another computer has played on, and a sync program has brought its
+    /// save.
+    /// </summary>
+    internal static bool IsNewerOnDisk { get; private set; }
 
     /// <summary>A serialized save, with its account, version number and last write ID.</summary>
     internal sealed record Copy(string Pid, uint Lock, string? LastWrite, byte[] Content)
@@ -46,7 +55,7 @@ internal static class LocalSaves
     internal static dbPlayer? Load(string pid, out bool isDamaged)
     {
         dbPlayer? mended = null;
-        lastWritten = null;
+        (lastWritten, IsNewerOnDisk) = (null, false);
         if (SafeFile.Read(PathOf(pid), content => Read(content, pid, ref mended), out isDamaged) is { } document)
             return document;
         if (mended != null)
@@ -89,13 +98,107 @@ internal static class LocalSaves
     {
         try
         {
-            SafeFile.Write(PathOf(copy.Pid), copy.Content, NumBackups);
+            SafeFile.Write(PathOf(copy.Pid), copy.Content, NumBackups, () => MayReplaceFile(copy));
         }
         finally
         {
             lastWritten = copy;
         }
     }
+
+    /// <summary>
+    /// Makes sure that a write loses nothing played on another computer, whose save a sync program may have put in place of the last one.
+    /// If that save continues this one, returns false: the file stays. If both were played, the other one is kept, too.
+    /// </summary>
+    private static bool MayReplaceFile(Copy copy)
+    {
+        string path = PathOf(copy.Pid);
+        IsNewerOnDisk = false;
+        if (!File.Exists(path))
+            return true;
+        try
+        {
+            byte[] present = SafeFile.ReadWhole(path);
+            if (present.AsSpan().SequenceEqual(lastWritten?.Content))
+                return true;
+            SaveLineage ours = ReadLineage(copy.Content), theirs = ReadLineage(present);
+            if (theirs.IsPartOf(ours))
+                return true;
+            IsNewerOnDisk = ours.IsPartOf(theirs);
+            if (!IsNewerOnDisk)
+                KeepOther(path, present);
+        }
+        catch (Exception e) when (e is not OutOfMemoryException)
+        {
+            // The file can't be read, or the disk is too full for a copy.
+            TolDebug.LogError("[LocalSaves].MayReplaceFile", e.Message);
+            SafeFile.SetAside(path);
+        }
+        return !IsNewerOnDisk;
+    }
+
+    /// <summary>
+    /// Copies another computer's save to an account ID of its own, so that the next start offers it, unless another save on this device
+    /// contains it. Later saves of the same run replace the copy.
+    /// </summary>
+    private static void KeepOther(string path, byte[] content)
+    {
+        SaveLineage lineage = ReadLineage(content);
+        if (IsInOtherSave(lineage, path))
+            return;
+        JsonNode document = SerializerUtil.ParseGarden(content)!;
+        string pid = (string)document["pid"]!;
+        CopyToAccount(document, pid, pid + CopyMark + lineage.LastRun);
+    }
+
+    /// <summary>
+    /// Reads the files that sync programs put beside a save if two computers have changed it, such as "ID (conflicted copy).json". One that
+    /// continues the save replaces it; one that was played independently is kept.
+    /// </summary>
+    private static void TakeInConflictCopies()
+    {
+        string[] files = Files("*" + Ending);
+        foreach (string copy in files.Where(f =>
+            Array.Exists(files, save => save != f && f.StartsWith(save[..^Ending.Length], StringComparison.Ordinal))))
+        {
+            try
+            {
+                byte[] content = SafeFile.ReadWhole(copy);
+                string save = PathOf((string)SerializerUtil.ParseGarden(content)!["pid"]!);
+                if (save == copy)
+                    continue;
+                SaveLineage ours = ReadLineage(SafeFile.ReadWhole(save)), theirs = ReadLineage(content);
+                if (ours.IsPartOf(theirs) && !theirs.IsPartOf(ours))
+                    SafeFile.Write(save, content, NumBackups);
+                else
+                    KeepOther(copy, content);
+                SafeFile.SetAside(copy);
+            }
+            catch (Exception e) when (e is not OutOfMemoryException)
+            {
+                TolDebug.LogError("[LocalSaves].TakeInConflictCopies", e.Message);
+            }
+        }
+    }
+
+    /// <summary>Whether a save on this device, except that in the given file, contains everything played in this one.</summary>
+    private static bool IsInOtherSave(SaveLineage lineage, string path) => Files("*" + Ending).Any(file =>
+    {
+        try
+        {
+            return file != path && lineage.IsPartOf(ReadLineage(File.ReadAllBytes(file)));
+        }
+        catch (Exception e) when (e is not OutOfMemoryException)
+        {
+            return false;
+        }
+    });
+
+    /// <summary>Whether another account on this device has a save that contains everything played in this one.</summary>
+    internal static bool IsInOtherAccount(dbPlayer document) => IsInOtherSave(document.lineage, PathOf(document.pid!));
+
+    private static SaveLineage ReadLineage(byte[] save) =>
+        SerializerUtil.Deserialize<SaveLineage>(SerializerUtil.ParseGarden(save)!["lineage"]?.ToJsonString() ?? "{}")!;
 
     /// <summary>
     /// Returns the save to send to the backend: the one whose write ended last, even if the write failed. A newer save that is still being
@@ -114,8 +217,10 @@ internal static class LocalSaves
     internal static string? LoadAux(string pid)
     {
         writingAux.Wait();
-        return SafeFile.Read(PathOf(pid, AuxEnding), Encoding.UTF8.GetString, out _);
+        return ReadAux(pid);
     }
+
+    private static string? ReadAux(string pid) => SafeFile.Read(PathOf(pid, AuxEnding), Encoding.UTF8.GetString, out _);
 
     /// <summary>
     /// Gives the local copy of the name, race and rooms a higher revision than the backend's own data, so that the backend accepts the
@@ -181,11 +286,14 @@ internal static class LocalSaves
         return true;
     }
 
-    /// <summary>Deletes all files of an account's save, even damaged ones and backups taken over from an earlier account.</summary>
+    /// <summary>
+    /// Deletes all files of an account's save, even damaged ones, backups taken over from an earlier account, and copies from other
+    /// computers.
+    /// </summary>
     internal static void Delete(string pid)
     {
         WaitForWrites();
-        foreach (string file in (string[])[.. Files(pid + Ending + "*"), .. Files(pid + AuxEnding)])
+        foreach (string file in (string[])[.. Files(pid + Ending + "*"), .. Files(pid + AuxEnding), .. Files(pid + CopyMark + "*")])
             File.Delete(file);
     }
 
@@ -204,27 +312,32 @@ internal static class LocalSaves
     /// <summary>
     /// Returns the IDs of accounts that have a save on this device but can't be signed in to any more, the newest save last.
     /// </summary>
-    internal static List<string> FindWithoutAccount(TolAuthModel accounts) =>
-    [
-        .. Files("*" + Ending + "*")
+    internal static List<string> FindWithoutAccount(TolAuthModel accounts)
+    {
+        TakeInConflictCopies();
+        return [.. Files("*" + Ending + "*")
             .Select(static file => (File: file, Pid: Uri.UnescapeDataString(Path.GetFileName(file).Split(Ending)[0])))
             .Where(f => f.File == PathOf(f.Pid) || SafeFile.IsBackup(PathOf(f.Pid), f.File))
             .GroupBy(static f => f.Pid, static f => File.GetLastWriteTimeUtc(f.File))
             .Where(garden => string.IsNullOrEmpty(accounts.GetTolAuthByPid(garden.Key)?.password) && Load(garden.Key, out _) != null)
             .OrderBy(static garden => garden.Max())
-            .Select(static garden => garden.Key),
-    ];
+            .Select(static garden => garden.Key)];
+    }
 
     /// <summary>Copies a save to another account. The JSON is changed directly, so that everything else in it stays as it is.</summary>
     internal static void CopyToAccount(string from, string to)
     {
-        JsonNode? document = SafeFile.Read(PathOf(from), static content => SerializerUtil.ParseGarden(content), out _);
-        if (document == null)
-            return;
+        if (SafeFile.Read(PathOf(from), static content => SerializerUtil.ParseGarden(content), out _) is { } document)
+            CopyToAccount(document, from, to);
+    }
+
+    private static void CopyToAccount(JsonNode document, string from, string to)
+    {
         document["pid"] = to;
         SafeFile.Write(PathOf(to), document.ToJsonString());
-        if (LoadAux(from) is { } aux)
-            SaveAux(to, aux.Replace(from, to, StringComparison.Ordinal));
+        // Not by LoadAux, which waits for other writes: MayReplaceFile is called during one.
+        if (ReadAux(from) is { } aux)
+            SafeFile.TryWrite(PathOf(to, AuxEnding), aux.Replace(from, to, StringComparison.Ordinal));
         TolDebug.Log($"[LocalSaves].CopyToAccount {from} continues as {to}");
     }
 

@@ -198,15 +198,17 @@ public partial class PlayerDataSubManager
         }
 
         // The saves have diverged: the game was played on two computers, the save folder was copied, or an older save was restored. The
-        // player chooses one.
-        bool? isOurs = null;
+        // player chooses one. If the other one has already got an account, the player is about to choose between all accounts.
+        bool isKept = MetaManager.overrideInitGameState == TolScene.ChooseAccount && LocalSaves.IsInOtherAccount(theirs);
+        bool? isOurs = isKept ? true : null;
         DateTimeOffset now = TimeUtil.ParseTime(reply.GetValueOrDefault("serverTime") as string) ?? ServerTime.Utc;
-        AskWhichSave(ours, theirs, now, chosen => isOurs = chosen == ours);
+        if (!isKept)
+            AskWhichSave(ours, theirs, now, chosen => isOurs = chosen == ours);
         while (isOurs == null)
             yield return null;
         (dbPlayer other, string? otherAux) = isOurs.Value ? (theirs, theirAux) : (ours, LocalSaves.LoadAux(ours.pid!));
-        bool isKept = false;
-        yield return SaveUnderNewAccount(other, otherAux, () => isKept = true);
+        if (!isKept)
+            yield return SaveUnderNewAccount(other, otherAux, () => isKept = true);
         // The save that the player didn't choose could not be stored: replace neither save, and try again after a restart.
         if (!isKept)
         {

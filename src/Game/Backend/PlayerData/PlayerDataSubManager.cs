@@ -189,6 +189,8 @@ public partial class PlayerDataSubManager : MetaSubManager
     private void SaveRegularly()
     {
         ReportWriteResult();
+        if (LocalSaves.IsNewerOnDisk)
+            OnSyncError();
         if (numFailedSaves == 0 && InputState.LastAt < savedAt && secSinceSave < UnattendedSaveSec && GetDbPlayer() is { } current
             && LocalSaves.IsSavedButForIncome(current))
             secTillNextLocalSave = MetaSettings.GetSettings().saveLocalSec;

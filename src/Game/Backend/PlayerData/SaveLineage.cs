@@ -27,6 +27,9 @@ public class SaveLineage
 
     internal string? Last => writes is [.., var last] ? last : null;
 
+    /// <summary>ID of the run that made the latest write.</summary>
+    internal string? LastRun => Last?.Split(Separator)[0];
+
     internal static string NewRun() => Guid.NewGuid().ToString("N")[..12];
 
     /// <summary>Adds a write ID if the player has changed something since the last write. Returns false if not.</summary>

@@ -36,7 +36,10 @@ public static class SafeFile
         }
     }
 
-    public static void Write(string path, ReadOnlySpan<byte> content, int numBackups = 0)
+    /// <param name="mayReplace">
+    /// Called once the new content is on the disk, right before it replaces the old file. If it returns false, the old file stays.
+    /// </param>
+    public static void Write(string path, ReadOnlySpan<byte> content, int numBackups = 0, Func<bool>? mayReplace = null)
     {
         lock (fileLock)
         {
@@ -46,6 +49,11 @@ public static class SafeFile
             {
                 file.Write(content);
                 file.Flush(flushToDisk: true);
+            }
+            if (mayReplace?.Invoke() == false)
+            {
+                FileUtil.SafeDeleteFile(next);
+                return;
             }
             if (numBackups > 0 && IsBackupDue(path))
                 KeepBackup(path, numBackups);
