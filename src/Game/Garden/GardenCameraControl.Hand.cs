@@ -96,8 +96,10 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
         LastMovedByHandAt = Clock.Time;
         isAdrift = false;
         StopScrolling();
-        // The upper bound may lie between two beams: then scroll only to the closer one.
-        float way = ToBeam(ToBeam(turnedFrom - ScrollPosition, AfterTurn), MathF.Round);
+        float way = ToBeam(turnedFrom - ScrollPosition, AfterTurn);
+        // At the roof, the upper bound may lie between two beams: scroll to the closer one.
+        if (turned > 0)
+            way = ToBeam(way, MathF.Round);
         (scrollTarget, leadSec) = (ScrollPosition + way, elasticity);
     }
 
