@@ -135,7 +135,15 @@ internal sealed class Database : IDisposable
         {
             // The file that is there now may be a sound one that has replaced the damaged one.
             old.Dispose();
-            connection = Open();
+            try
+            {
+                connection = Open();
+            }
+            catch (InvalidDataException)
+            {
+                // It is from a newer backend.
+                connection = OpenInMemory(error);
+            }
         }
         else
         {
