@@ -127,7 +127,9 @@ public sealed class RaceTests : IDisposable
                 new KeyValuePair<string, object?>("name", name));
     }
 
-    /// <summary>The game restarts once, and sends the data that it has. A change requested before that is dropped.</summary>
+    /// <summary>
+    /// The game restarts once, even after several requests, and sends the data that it has. A change requested before that is dropped.
+    /// </summary>
     [Fact]
     public void If_the_database_is_restored_while_the_game_is_open_the_players_name_returns()
     {
@@ -145,6 +147,7 @@ public sealed class RaceTests : IDisposable
         before.tolSceneManager = before.GameObject.AddComponent<TolSceneManager>();
         int restarts = RestartHelper.numTimesRestarted;
         Request("Too soon", static _ => Assert.Fail("The restart would overwrite this name"));
+        Aux().ServerList(static () => { });
         game.Until(() => MetaManager.instance != before && GameRun.IsStarted && Aux().IsInit());
         Assert.Equal((1, "Since"),
             (RestartHelper.numTimesRestarted - restarts, Aux().GetDbPlayerAux()!.playerAuxData!.nameManager!.name));

@@ -113,6 +113,8 @@ public class PlayerAuxSubManager : MetaSubManager
         {
             Log.Warning("The backend has an older name, race and rooms: the game restarts and sends its own");
             MetaManager.instance?.ForceReloadGame();
+            // The reply to another request would restart the game once more.
+            TolRestAPI.ForgetCalls();
             return false;
         }
         document = latest;
