@@ -60,7 +60,6 @@ internal sealed class Database : IDisposable
     {
         if (!TryFlushToFile())
             Console.Error.WriteLine("What the backend kept in memory is gone.");
-        isCopy = false;
         connection.Dispose();
     }
 
