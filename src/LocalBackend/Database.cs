@@ -124,7 +124,7 @@ internal sealed class Database : IDisposable
         if (!IsFileError(error) || IsInMemory)
             return false;
         bool isDamaged = IsDamage(error) && IsReadable();
-        if (!isDamaged && Math.Max(FileSize, OpenSize) > MemoryLimit)
+        if (!isDamaged && (FileSize > 0 ? FileSize : OpenSize) > MemoryLimit)
         {
             Console.Error.WriteLine($"The backend's file can't be used: {error.Message}");
             return false;
@@ -266,6 +266,8 @@ internal sealed class Database : IDisposable
         try
         {
             using SqliteConnection source = open();
+            // All calls wait meanwhile. If another program has locked the file, only an immutable one can be read.
+            source.DefaultTimeout = 1;
             if (RunScalar(source, "PRAGMA page_count") is 0L)
                 throw new InvalidDataException($"{file} is empty");
             source.BackupDatabase(copy);
