@@ -10,8 +10,11 @@ public static class GardenerLootChoiceSelectViewExt
 
     internal static void Open(GardenGame game, GardenGameView gameView, string floorId)
     {
-        if (game.floorManager.GetFloor(floorId)?.staffChoice is { } choices)
-            Panel.Open<GardenerLootChoiceSelectView>("garden/gardener", panel => panel.Initialize(game, gameView, floorId, choices));
+        if (game.floorManager.GetFloor(floorId)?.staffChoice is not { } choices)
+            return;
+        // The garden stays at the floor, so that the player sees the new gardener there.
+        BoughtFloor.GiveWay(0);
+        Panel.Open<GardenerLootChoiceSelectView>("garden/gardener", panel => panel.Initialize(game, gameView, floorId, choices));
     }
 
     public static void Initialize(GardenGame game, GardenGameView gameView, GardenerLootChoiceSelectView view, string floorId,
