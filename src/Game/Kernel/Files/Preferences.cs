@@ -7,6 +7,8 @@ namespace Tolvane;
 /// <summary>Small settings by key, stored in a JSON file.</summary>
 public static class Preferences
 {
+    internal const string Name = "preferences.json";
+
     /// <summary>
     /// The JSON options for the preferences file. Those of <see cref="SerializerUtil"/> take longer to set up, which would delay the
     /// start: preferences are read first. Comments and trailing commas are allowed, since people may edit the file.
@@ -22,7 +24,7 @@ public static class Preferences
     private static string? folder;
     private static Dictionary<string, string> values = [];
 
-    private static string FileName => Path.Combine(DataPath.persistentDataPath, "preferences.json");
+    private static string FileName => Path.Combine(DataPath.persistentDataPath, Name);
 
     public static bool HasKey(string key) => Values.ContainsKey(key);
 

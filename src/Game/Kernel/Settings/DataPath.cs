@@ -111,11 +111,13 @@ public static class DataPath
     }
 
     /// <summary>
-    /// Whether a folder has files, but isn't a data folder of the game. Hidden files don't count: systems add them to empty folders.
+    /// Whether a folder has files, but isn't a data folder of the game. Two kinds don't count: hidden files, which systems add to empty
+    /// folders, and settings, which a player may have put there before the first start.
     /// </summary>
     private static bool IsOfOthers(string path) =>
         Directory.Exists(path) && !Array.Exists(marks, mark => Path.Exists(Path.Combine(path, mark)))
-            && Directory.EnumerateFileSystemEntries(path, "*", new EnumerationOptions()).Any();
+            && Directory.EnumerateFileSystemEntries(path, "*", new EnumerationOptions())
+                .Any(static entry => Path.GetFileName(entry) != Preferences.Name);
 
     private static string Prepare(string path)
     {
