@@ -140,6 +140,8 @@ public sealed class SaveFaultTests : IDisposable
         GameRun.Stop();
         game.Start();
         Assert.Equal(9, Gems());
+        // The backup of the save that was moved to this account isn't another computer's.
+        Assert.DoesNotContain(game.Errors, static e => e.Contains("LocalSaves", StringComparison.Ordinal));
 
         string Play(string write, int gems)
         {

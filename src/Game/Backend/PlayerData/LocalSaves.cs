@@ -157,7 +157,7 @@ internal static class LocalSaves
     /// </summary>
     private static void TakeInConflictCopies()
     {
-        string[] files = Files("*" + Ending);
+        string[] files = SaveFiles();
         foreach (string copy in files.Where(f =>
             Array.Exists(files, save => save != f && f.StartsWith(save[..^Ending.Length], StringComparison.Ordinal))))
         {
@@ -182,7 +182,7 @@ internal static class LocalSaves
     }
 
     /// <summary>Whether a save on this device, except that in the given file, contains everything played in this one.</summary>
-    private static bool IsInOtherSave(SaveLineage lineage, string path) => Files("*" + Ending).Any(file =>
+    private static bool IsInOtherSave(SaveLineage lineage, string path) => Array.Exists(SaveFiles(), file =>
     {
         try
         {
@@ -362,6 +362,10 @@ internal static class LocalSaves
         mended ??= document;
         return null;
     }
+
+    /// <summary>Returns the latest file of each save and its copies, without backups, also those of <see cref="KeepAsBackups"/>.</summary>
+    private static string[] SaveFiles() =>
+        Array.FindAll(Files("*" + Ending), static file => !Path.GetFileName(file).Contains(Ending + ".", StringComparison.Ordinal));
 
     private static string[] Files(string pattern) => Directory.Exists(Folder) ? Directory.GetFiles(Folder, pattern) : [];
 
