@@ -153,7 +153,8 @@ internal static class LocalSaves
 
     /// <summary>
     /// Reads the files that sync programs put beside a save if two computers have changed it, such as "ID (conflicted copy).json". One that
-    /// continues the save replaces it; one that was played independently is kept.
+    /// continues the save replaces it; one that was played independently is kept. Copies that another save contains are set aside, also
+    /// those of <see cref="KeepOther"/>.
     /// </summary>
     private static void TakeInConflictCopies()
     {
@@ -164,14 +165,17 @@ internal static class LocalSaves
             try
             {
                 byte[] content = SafeFile.ReadWhole(copy);
-                string save = PathOf((string)SerializerUtil.ParseGarden(content)!["pid"]!);
-                if (save == copy)
-                    continue;
-                SaveLineage ours = ReadLineage(SafeFile.ReadWhole(save)), theirs = ReadLineage(content);
-                if (ours.IsPartOf(theirs) && !theirs.IsPartOf(ours))
-                    SafeFile.Write(save, content, NumBackups);
-                else
-                    KeepOther(copy, content);
+                SaveLineage theirs = ReadLineage(content);
+                if (!IsInOtherSave(theirs, copy))
+                {
+                    string save = PathOf((string)SerializerUtil.ParseGarden(content)!["pid"]!);
+                    if (save == copy)
+                        continue;
+                    if (File.Exists(save) && ReadLineage(SafeFile.ReadWhole(save)).IsPartOf(theirs))
+                        SafeFile.Write(save, content, NumBackups);
+                    else
+                        KeepOther(copy, content);
+                }
                 SafeFile.SetAside(copy);
             }
             catch (Exception e) when (e is not OutOfMemoryException)
