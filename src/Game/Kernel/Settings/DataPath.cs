@@ -14,8 +14,12 @@ public static class DataPath
 {
     private const string Name = "Merrowdale", ClaimName = "running.lock";
 
-    /// <summary>Files and folders by which a data folder is recognised. One of them is enough, since the others may be lost.</summary>
-    private static readonly string[] marks = [ClaimName, "device.key", "saves", Path.Combine("backend", "backend.db")];
+    /// <summary>
+    /// Files and folders by which a data folder is recognised. One of them is enough: the others may be lost, or a sync program may still
+    /// be copying them.
+    /// </summary>
+    private static readonly string[] marks =
+        [ClaimName, "device.key", "TOL_AUTH_MODEL.secret", "saves", Path.Combine("backend", "backend.db")];
 
     private static string? folder;
     private static FileStream? claim;
