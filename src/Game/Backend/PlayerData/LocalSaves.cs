@@ -172,9 +172,15 @@ internal static class LocalSaves
                     if (save == copy)
                         continue;
                     if (File.Exists(save) && ReadLineage(SafeFile.ReadWhole(save)).IsPartOf(theirs))
-                        SafeFile.Write(save, content, NumBackups);
+                    {
+                        // The save may be an older one that the player has just put back.
+                        SafeFile.KeepBackup(save, NumBackups);
+                        SafeFile.Write(save, content);
+                    }
                     else
+                    {
                         KeepOther(copy, content);
+                    }
                 }
                 SafeFile.SetAside(copy);
             }
