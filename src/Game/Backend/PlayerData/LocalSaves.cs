@@ -147,8 +147,10 @@ internal static class LocalSaves
         if (IsInOtherSave(lineage, path))
             return;
         JsonNode document = SerializerUtil.ParseGarden(content)!;
-        string pid = (string)document["pid"]!;
-        CopyToAccount(document, pid, pid + CopyMark + lineage.LastRun);
+        string pid = (string)document["pid"]!, kept = pid + CopyMark + lineage.LastRun;
+        CopyToAccount(document, pid, kept);
+        // If no account is left on this device, the next start opens the newest file.
+        File.SetLastWriteTimeUtc(PathOf(kept), File.GetLastWriteTimeUtc(path));
     }
 
     /// <summary>
