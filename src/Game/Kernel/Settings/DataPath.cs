@@ -15,11 +15,11 @@ public static class DataPath
     private const string Name = "Merrowdale", ClaimName = "running.lock";
 
     /// <summary>
-    /// Files and folders by which a data folder is recognised. One of them is enough: the others may be lost, or a sync program may still
-    /// be copying them.
+    /// Files by which a data folder is recognised, besides the saves. One of them is enough: the others may be lost, or a sync program may
+    /// still be copying them.
     /// </summary>
     private static readonly string[] marks =
-        [ClaimName, "device.key", "TOL_AUTH_MODEL.secret", "saves", Path.Combine("backend", "backend.db")];
+        [ClaimName, "device.key", "TOL_AUTH_MODEL.secret", Path.Combine("backend", "backend.db")];
 
     private static string? folder;
     private static FileStream? claim;
@@ -120,8 +120,14 @@ public static class DataPath
     /// </summary>
     private static bool IsOfOthers(string path) =>
         Directory.Exists(path) && !Array.Exists(marks, mark => Path.Exists(Path.Combine(path, mark)))
+            && !HasSaves(Path.Combine(path, "saves"))
             && Directory.EnumerateFileSystemEntries(path, "*", new EnumerationOptions())
                 .Any(static entry => Path.GetFileName(entry) != Preferences.Name);
+
+    /// <summary>Whether a folder has saves of this game, which are named by account IDs: many games have a folder "saves".</summary>
+    private static bool HasSaves(string path) =>
+        Directory.Exists(path) && Directory.EnumerateFiles(path, "*", new EnumerationOptions())
+            .Any(static file => Guid.TryParse(Path.GetFileName(file).Split('.')[0], out _));
 
     private static string Prepare(string path)
     {
