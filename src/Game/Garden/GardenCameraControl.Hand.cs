@@ -97,8 +97,9 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
         isAdrift = false;
         StopScrolling();
         float way = ToBeam(turnedFrom - ScrollPosition, AfterTurn);
-        // At the roof, the upper bound may lie between two beams: scroll to the closer one.
-        if (turned > 0)
+        // At the roof, the upper bound may lie between two beams. In a wide window, the large button would then cover the newest floor's
+        // name: scroll to the closer beam.
+        if (turned > 0 && IsWide)
             way = ToBeam(way, MathF.Round);
         (scrollTarget, leadSec) = (ScrollPosition + way, elasticity);
     }
