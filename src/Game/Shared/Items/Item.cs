@@ -13,7 +13,8 @@ public class Item : InstancedTemplateObject
 
 public class ItemsManager
 {
-    public static long lastUUID { get; internal set; }
+    /// <summary>The last ID given to an item, in any mode. IDs keep rising until the process ends, so that none is used twice.</summary>
+    public static long lastUUID { get; private set; }
 
     public Dictionary<long, Item> items { get; set; } = [];
 

@@ -29,7 +29,7 @@ public sealed partial class GameModes
         bool isEventGarden = false)
     {
         // Reset this static state, so that an earlier game in the same process doesn't affect this one.
-        UnitsManager.lastUUID = ItemsManager.lastUUID = 0;
+        UnitsManager.lastUUID = 0;
         EventDataPool.instance.Clear();
         yardGameAI = new YardGameAI(yardGame, yardView);
         houseGameAI = new HouseGameAI(houseGame, houseView);
