@@ -87,3 +87,11 @@ public class GearRarityScore
 
     private static double ScoreOf(GearRarity rarity) => rarity == GearRarity.None ? 0 : rarity.ToRarityScore();
 }
+
+/// <summary>Compares combinations of gear rarities by score, in a collection of any type. Throws for other elements.</summary>
+public class GearRarityScoreComparer<T> : IComparer<T>
+{
+    public int Compare(T? x, T? y) => x is GearRarityScore e1 && y is GearRarityScore e2
+        ? GearRarityScore.Compare(e1, e2)
+        : throw new ArgumentException("GearRarityScoreComparer Invalid type");
+}

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>A neighbour: a bear with gear and clothes of its own.</summary>
@@ -19,19 +21,19 @@ public class NeighborAvatar : Avatar
         GearSlot.Body => gBody,
         GearSlot.Transport => gTransport,
         GearSlot.Hand => null,
-        _ => throw Unsupported(slot),
+        _ => throw Unsupported(slot, owner: nameof(NeighborAvatar)),
     };
 
     /// <summary>Returns the sum of all gear levels as the player sees them, counted from 1.</summary>
     public int GetTotalGearLevelDisplay() => (gTransport?.lvl + 1 ?? 0) + (gHead?.lvl + 1 ?? 0) + (gBody?.lvl + 1 ?? 0);
 
-    private Outfit? GetOwnOutfit(GearSlot slot) => slot switch
+    private Outfit? GetOwnOutfit(GearSlot slot, [CallerMemberName] string operation = "") => slot switch
     {
         GearSlot.Head => oHead,
         GearSlot.Body => oBody,
         GearSlot.Hand => oHand,
         GearSlot.Transport or GearSlot.Pet => null,
-        _ => throw Unsupported(slot),
+        _ => throw Unsupported(slot, operation),
     };
 }
 

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Lantern;
 
 namespace Tolvane.Merrowdale.Model;
@@ -110,6 +111,6 @@ public class Avatar
     public virtual Gear? GetGearBySlot(BaseGame game, GearSlot slot) =>
         GetGearIdBySlot(slot) is > 0 and var gid ? game.gearManager.GetGear(gid) : null;
 
-    protected ArgumentException Unsupported(GearSlot slot, [System.Runtime.CompilerServices.CallerMemberName] string operation = "") =>
-        new($"[{GetType().Name}].{operation}: Unsupported Slot Type: {slot}");
+    protected static ArgumentException Unsupported(GearSlot slot, [CallerMemberName] string operation = "",
+        string owner = nameof(Avatar)) => new($"[{owner}].{operation}: Unsupported Slot Type: {slot}");
 }

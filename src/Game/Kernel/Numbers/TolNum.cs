@@ -8,6 +8,8 @@ public readonly struct TolNum(double value) : IEquatable<TolNum>, IComparable<To
 
     public static readonly TolNum Zero = new(0), One = new(1), MaxValue = new(double.MaxValue), MinValue = new(double.MinValue);
 
+    public TolNum(TolNum other) : this(other.m_value) { }
+
     public double ToDouble() => m_value;
 
     public static explicit operator double(TolNum a) => a.m_value;
