@@ -3,17 +3,22 @@ using Lantern;
 namespace Tolvane.AssetBundle;
 
 /// <summary>
-/// A reference to an asset: the name of its pack and its own name. An asset loaded through it stays loaded until <see cref="Unload"/>.
+/// A reference to an asset: the name of its pack and its own name. An asset loaded through it stays loaded until <see cref="Unload()"/>.
 /// </summary>
 public sealed class AssetData : IEquatable<AssetData>
 {
-    public readonly string? bundleName, assetName;
+    public string? bundleName, assetName;
 
     /// <summary>Name of a colour variant of the asset; null for the asset itself.</summary>
-    public readonly string? subAssetName;
+    public string? subAssetName;
 
     private EngineObject? m_loadedAsset;
+
+    /// <summary>The names that the asset was loaded by. They also release it, since the reference's own may have changed.</summary>
+    private AssetData? loadedAs;
     private int requests;
+
+    public AssetData() { }
 
     public AssetData(string? bundleName, string? assetName, string? subAssetName = null) =>
         (this.bundleName, this.assetName, this.subAssetName) = (bundleName, assetName, subAssetName);
@@ -23,28 +28,30 @@ public sealed class AssetData : IEquatable<AssetData>
     public T? Load<T>(bool isIgnoreError = false) where T : EngineObject
     {
         Unload();
-        m_loadedAsset = TolAssetBundle.LoadAsset<T>(this, isIgnoreError);
+        loadedAs = Names();
+        m_loadedAsset = TolAssetBundle.LoadAsset<T>(loadedAs, isIgnoreError);
         return GetLoadedAsset<T>();
     }
 
     /// <summary>
-    /// Loads the asset. Calls back when it can be drawn without delay, or with null if it doesn't exist. If <see cref="Unload"/> is called
+    /// Loads the asset. Calls back when it can be drawn without delay, or with null if it doesn't exist. If <see cref="Unload()"/> is called
     /// before that, the callback isn't called.
     /// </summary>
     public void LoadAsync<T>(Action<T?> doneCallback) where T : EngineObject
     {
         Unload();
         int request = ++requests;
-        TolAssetBundle.LoadAssetAsync<T>(this, asset =>
+        AssetData names = Names();
+        TolAssetBundle.LoadAssetAsync<T>(names, asset =>
         {
             if (request == requests)
             {
-                m_loadedAsset = asset;
+                (m_loadedAsset, loadedAs) = (asset, names);
                 doneCallback(asset);
             }
             else if (asset != null)
             {
-                TolAssetBundle.UnloadAsset(asset, this);
+                TolAssetBundle.UnloadAsset(asset, names);
             }
         });
     }
@@ -56,9 +63,19 @@ public sealed class AssetData : IEquatable<AssetData>
     {
         requests++;
         if (m_loadedAsset is { } held)
-            TolAssetBundle.UnloadAsset(held, this);
+            TolAssetBundle.UnloadAsset(held, loadedAs!);
         m_loadedAsset = null;
     }
+
+    /// <summary>Releases the loaded asset if it has this type.</summary>
+    public void Unload<T>() where T : EngineObject
+    {
+        if (m_loadedAsset is T)
+            Unload();
+    }
+
+    /// <summary>Clears the names. A loaded asset stays loaded.</summary>
+    public void Reset() => (bundleName, assetName, subAssetName) = (null, null, null);
 
     public static bool operator ==(AssetData? a, AssetData? b) => a is null ? b is null : a.Equals(b);
 
@@ -72,4 +89,6 @@ public sealed class AssetData : IEquatable<AssetData>
     public override int GetHashCode() => HashCode.Combine(bundleName, assetName, subAssetName);
 
     public override string ToString() => $"TolAssetBundleData({bundleName}, {assetName}, {subAssetName})";
+
+    private AssetData Names() => new(bundleName, assetName, subAssetName);
 }

@@ -14,6 +14,9 @@ public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineO
     /// <summary>The asset itself, for a reference that was created from a loaded asset and has no path.</summary>
     [NotStored] public T? asset;
 
+    /// <summary>The load type while the path is empty. Otherwise the path tells it.</summary>
+    [Configured, NotStored] private protected AssetLoadType emptyType;
+
     public TolAssetObject() { }
 
     public TolAssetObject(string path) => this.path = path;
@@ -48,7 +51,7 @@ public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineO
     }
 
     public AssetLoadType assetType =>
-        path == "" ? AssetLoadType.Standard : GetData() == null ? AssetLoadType.Resources : AssetLoadType.AssetBundle;
+        path == "" ? emptyType : GetData() == null ? AssetLoadType.Resources : AssetLoadType.AssetBundle;
 
     /// <summary>Whether the reference names an asset. A reference with a pack but no asset counts as empty.</summary>
     public bool IsSet() => asset != null || path != "" && path[0] != '|' && path[^1] != '|';
@@ -59,7 +62,7 @@ public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineO
     /// </summary>
     public void Set(AssetLoadType loadType, params string[] paths)
     {
-        asset = null;
+        (asset, emptyType) = (null, loadType);
         string first = paths.Length > 0 ? paths[0] : "", name = paths.Length > 1 ? paths[1] : "", part = paths.Length > 2 ? paths[2] : "";
         path = loadType switch
         {
@@ -104,7 +107,8 @@ public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineO
     public static bool operator !=(TolAssetObject<T>? a, TolAssetObject<T>? b) => !(a == b);
 
     public bool Equals(TolAssetObject<T>? other) =>
-        other is not null && asset == other.asset && (path == other.path || Plain(path).SequenceEqual(Plain(other.path)));
+        other is not null && asset == other.asset && (path != "" || emptyType == other.emptyType)
+        && (path == other.path || Plain(path).SequenceEqual(Plain(other.path)));
 
     public override bool Equals(object? obj) => Equals(obj as TolAssetObject<T>);
 
@@ -117,5 +121,11 @@ public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineO
         return asset >= 0 && path.AsSpan(asset + 1, part - asset - 1).SequenceEqual(path.AsSpan(part + 1)) ? path.AsSpan(0, part) : path;
     }
 
-    public override string ToString() => $"{GetType().Name}({assetType}: {(asset != null ? asset.Name : path == "" ? "Null" : path)}";
+    public override string ToString()
+    {
+        string text = assetType == AssetLoadType.AssetBundle ? $"{Named(assetBundleName)} -- {Named(assetName)}" : Named(asset?.Name ?? path);
+        return $"{GetType().Name}({assetType}: {text}";
+
+        static string Named(string? name) => string.IsNullOrEmpty(name) ? "Null" : name;
+    }
 }

@@ -40,7 +40,7 @@ public class TolAssetSprite : TolAssetObject<Sprite>
 
     public string? spriteSubassetName { get => Part; set => Part = value; }
 
-    public void CopyFrom(TolAssetSprite other) => (path, asset) = (other.path, other.asset);
+    public void CopyFrom(TolAssetSprite other) => (path, asset, emptyType) = (other.path, other.asset, other.emptyType);
 
     public Sprite? GetSprite() => GetAsset();
 
