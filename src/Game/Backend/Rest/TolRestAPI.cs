@@ -22,6 +22,9 @@ public partial class TolRestAPI : Component
         ParallelNoRetryPopUp = 3,
     }
 
+    /// <summary>The preference that holds the URL given to <see cref="DebugForceBackendURL"/>.</summary>
+    public const string PLAYER_PREF_DEBUG_BACKEND = "TOL_REST_API_FORCEDBACKEND";
+
     /// <summary>Prefix of the IDs under which calls show the wait screen.</summary>
     private const string WaitId = "TolRestAPI.InvokeRestAPI.";
 
@@ -87,6 +90,19 @@ public partial class TolRestAPI : Component
         if (!string.IsNullOrEmpty(newBackend))
             (paths, HttpSender.InProcessClient) = (new BackendWeightedPaths(newBackend, newBackendBackup), null);
     }
+
+    /// <summary>
+    /// Stores a backend's URL for the developer tools of a logic module. No call goes there: a changed preference must not lead the game to
+    /// another backend.
+    /// </summary>
+    public void DebugForceBackendURL(string forcedBackend) => Preferences.SetString(PLAYER_PREF_DEBUG_BACKEND, forcedBackend);
+
+    /// <summary>Returns the URL that <see cref="DebugForceBackendURL"/> has stored; null if there is none.</summary>
+    public string? GetDebugForceBackendURL() =>
+        Preferences.HasKey(PLAYER_PREF_DEBUG_BACKEND) ? Preferences.GetString(PLAYER_PREF_DEBUG_BACKEND) : null;
+
+    /// <summary>Does nothing: the client has no socket connection. Logic modules may pass the URL that the backend names for one.</summary>
+    public void OverrideSocketIOURL(string? socketioURL) { }
 
     /// <summary>Whether the backend runs inside this process, for this game alone.</summary>
     public static bool isBackendOwn => HttpSender.InProcessClient != null;

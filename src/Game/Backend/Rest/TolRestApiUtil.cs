@@ -47,11 +47,11 @@ public static class TolRestApiUtil
     /// Calls a backend function as a task. Its result is the reply, or null after an error, which has been handled by then.
     /// </summary>
     public static Task<Dictionary<string, object?>?> InvokeRestAPITask(
-        string functionName, Dictionary<string, object?>? payload, bool reqTokenOnError = true, bool isLoadingIcon = true,
+        string lambdaFuncName, Dictionary<string, object?>? lambdaParams, bool reqTokenOnError = true, bool isLoadingIcon = true,
         TolRestAPI.Mode mode = TolRestAPI.Mode.Queue)
     {
         var done = new TaskCompletionSource<Dictionary<string, object?>?>();
-        TolRestAPI.instance.InvokeRestAPI(new APICall(functionName, payload, (error, reply) =>
+        TolRestAPI.instance.InvokeRestAPI(new APICall(lambdaFuncName, lambdaParams, (error, reply) =>
         {
             if (TolRestAPI.IsValidErr(error))
                 TolRestAPI.HandleTypicalErrors(error);
