@@ -4,7 +4,7 @@ Quest rect
   + Raycaster
   + UIWidget
   + QuestRewardsView titleText=@Panel/Says/Bubble/Text icon=@Panel/Progress/Icon progress=@Panel/Progress/Bar/Fill progressText=@Panel/Progress/Bar/Text progressPanel=@Panel/Progress
-      rewardInfos=(@Panel/Rewards/One,@Panel/Rewards/Two,@Panel/Rewards/Three) buttonFree=@Panel/Plain buttonAds=@Panel/Tea adsInfo=@Panel/Tea:UIAdsInfo showButton=@Panel/Show:UIButton prestigeButton=@Panel/Renovate:UIButton
+      rewardInfos=(@Panel/Rewards/One,@Panel/Rewards/Two,@Panel/Rewards/Three) buttonFree=@Panel/Plain:UIButton buttonAds=@Panel/Tea:UIButton costFree=@Panel/Plain costAds=@Panel/Tea adsInfo=@Panel/Tea:UIAdsInfo showButton=@Panel/Show:UIButton prestigeButton=@Panel/Renovate:UIButton
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers

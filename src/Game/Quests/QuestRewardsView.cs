@@ -12,8 +12,11 @@ public class QuestRewardsView : GamePanel<GardenGame, GardenGameView>
     public Label? titleText, progressText;
     public Image? icon, progress;
     public UIChestInfo[] rewardInfos = [];
-    [Calls("OnFreeButtonClick")] public UICostButton? buttonFree;
-    [Calls("OnAdsButtonClick")] public UICostButton? buttonAds;
+    public UIButton? buttonFree, buttonAds;
+
+    /// <summary>The prices of the two buttons above. They only pass on clicks that the player can pay for.</summary>
+    [Calls("OnFreeButtonClick")] public UICostButton? costFree;
+    [Calls("OnAdsButtonClick")] public UICostButton? costAds;
     public UIAdsInfo? adsInfo;
     public UIButton? showButton, prestigeButton;
     public GameObject? progressPanel;
@@ -31,8 +34,8 @@ public class QuestRewardsView : GamePanel<GardenGame, GardenGameView>
     {
         foreach (UIChestInfo? reward in rewardInfos)
             reward?.Unload();
-        buttonFree?.Unload();
-        buttonAds?.Unload();
+        costFree?.Unload();
+        costAds?.Unload();
         adsInfo?.Unload();
         Quest = null;
     }

@@ -26,8 +26,8 @@ public static class QuestRewardsViewExt
         view.buttonAds!.GameObject.SetActive(isDone && tea is not null);
         view.showButton!.GameObject.SetActive(!isDone && quest is QuestCropLvl or QuestStory);
         view.prestigeButton!.GameObject.SetActive(!isDone && QuestHudButtonExt.CanRenovate(game));
-        CostButtons.Offer(game, gameView, view.buttonFree, null, "Quest/Plain", 1);
-        CostButtons.Offer(game, gameView, view.buttonAds, tea, "Quest/WithTea", Rules.QuestTeaMul);
+        CostButtons.Offer(game, gameView, view.costFree!, null, "Quest/Plain", 1);
+        CostButtons.Offer(game, gameView, view.costAds!, tea, "Quest/WithTea", Rules.QuestTeaMul);
     }
 
     public static void OnFreeButtonClick(GardenGame game, GardenGameView gameView, QuestRewardsView view) => Claim(gameView, 0);
