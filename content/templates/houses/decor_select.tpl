@@ -4,8 +4,9 @@ DecorSelect anchor=stretch
   Sheet : houses/sheet
     List anchor=stretch margin=(40,62,40,164)
       + UIHouseDecorSlotWidget scroller=@:UIHouseDecorScroller
-      + UIHouseDecorScroller enhancedGrid=@ decorCellWithCostPrefab=houses/decor_cell cellDelay=0.04
+      + UIHouseDecorScroller enhancedGrid=@ decorCellPrefab=houses/stock_cell decorCellWithCostPrefab=houses/decor_cell getMorePrefab=houses/more_cell scrollerCanvasGroup=@ cellDelay=0.04
       + TolEnhancedGrid flow=DownThenRight spacing=(18,18) padding=(8,10,8,10) maxPerGroup=1 isCentred
+      + CanvasGroup
     Complete : ui/button anchor=bottom pivot=(0.5,0) pos=(0,52) size=(560,112)
       + TermLabel term=House/Complete label=@Label/Text
   Buy anchor=stretch

@@ -40,7 +40,11 @@ Shop rect
         + FitText maxWidth=250
     List anchor=stretch margin=(50,724,50,60)
       + UIHouseDecorSlotWidget scroller=@:UIHouseDecorScroller
-      + UIHouseDecorScroller enhancedGrid=@ headerPrefab=houses/shop_header decorCellWithCostPrefab=houses/shop_cell cellDelay=0.03
+      + UIHouseDecorScroller enhancedGrid=@ headerPrefab=houses/shop_header decorCellPrefab=houses/stock_cell decorCellWithCostPrefab=houses/shop_cell getMorePrefab=houses/more_cell scrollerCanvasGroup=@ noDecorPanel=@Empty cellDelay=0.03
       + TolEnhancedGrid spacing=(18,18) padding=(8,8,8,20)
+      + CanvasGroup
+      Empty anchor=center size=(700,80) inactive
+        + Label style=body fontSize=32 wrap autoSize hitTarget=false
+        + TermLabel term=Shop/Empty
     Buy anchor=stretch margin=(-40,0,-40,-100)
       + UIAnchor prefab=houses/buy

@@ -32,6 +32,9 @@ public class UITowerGridView : TolEnhancedGridScroller
         OnInitialize(isDelayLoad: false, isKeepPosition: true);
     }
 
+    /// <summary>Shows the lines on the screen again, as the tower is now.</summary>
+    public void Refresh() => this.Hook().Call(Game, GameView, this, TowerView);
+
     public override void OnUnload()
     {
         this.Hook("Unload").Call(Game, GameView, this, TowerView);

@@ -9,6 +9,15 @@ public static class UITowerGridViewExt
         EventMediator mediator, Vector2Int size) =>
         grid.Lines = new UITowerGridLineView?[size.Y];
 
+    public static void Refresh(GardenGame game, GardenGameView gameView, UITowerGridView grid, UITowerGameView panel)
+    {
+        foreach (UITowerGridLineView line in grid.GetActiveCells().OfType<UITowerGridLineView>())
+        {
+            line.Refresh();
+            UITowerGameViewExt.Restore(panel, line);
+        }
+    }
+
     public static EnhancedGridCell? GetCellPrefab(GardenGame game, GardenGameView gameView, UITowerGridView grid, int dataIndex) =>
         grid.CellPrefab.GetPrefab<EnhancedGridCell>();
 

@@ -7,8 +7,12 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Lists the decor of one type to choose from. In the shop the list has sections with headers.</summary>
 public class UIHouseDecorScroller : DecorGridScroller
 {
-    public EnhancedGridCell? headerPrefab;
-    public UIHouseDecorCell? decorCellWithCostPrefab;
+    public CanvasGroup? scrollerCanvasGroup;
+
+    /// <summary>For logic modules to show while the list is empty. The shipped one always lists something.</summary>
+    public GameObject? noDecorPanel;
+    public EnhancedGridCell? headerPrefab, getMorePrefab;
+    public UIHouseDecorCell? decorCellPrefab, decorCellWithCostPrefab;
     public Action<string>? onDecorClick;
 
     public new HouseGame? Game => base.Game as HouseGame;
