@@ -85,10 +85,14 @@ public sealed class DesktopNotices : INotificationClient
     private void Show(TolNotificationData notice)
     {
         string[] picture = string.IsNullOrEmpty(notice.picturePath) ? [] : ["--icon=" + notice.picturePath];
-        Run(Program, ["--print-id", "--app-name=Merrowdale", .. picture, "Merrowdale", notice.message], answer =>
+        string[] arguments = ["--app-name=Merrowdale", .. picture, "Merrowdale", notice.message];
+        Run(Program, ["--print-id", .. arguments], answer =>
         {
             if (uint.TryParse(answer, out uint id))
                 shown.Enqueue(id);
+            // Versions from before May 2022 don't know --print-id, and show nothing if they are called with it.
+            else
+                Run(Program, arguments, static _ => { });
         });
     }
 
