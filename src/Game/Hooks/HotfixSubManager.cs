@@ -161,7 +161,7 @@ public class HotfixSubManager : MetaSubManager
                 TolDebug.LogError("[HotfixLoader] The last good rules can't be used any more", problem.Message);
         }
         if (ModuleTrial.IdOnTrial == null)
-            Use(ShippedPath, LogicModule.LoadShipped);
+            Use(ShippedPath, FileUtil.GetFileCheckSum(ShippedPath), static () => LogicModule.LoadShipped(ShippedPath));
         if (ModuleTrial.HasUnreportedFailure)
             TolRestAPI.ShowErrorMessageAndForceReload(isHandleLoading: false, "Error/LogicModule");
         ModuleTrial.HasUnreportedFailure = false;
@@ -199,11 +199,12 @@ public class HotfixSubManager : MetaSubManager
     {
         try
         {
-            byte[] signature = File.ReadAllBytes(module + ModuleSignature.Ending);
-            if (!ModuleSignature.Fits(File.ReadAllBytes(module), signature, ModuleSignature.PublicKey()!))
+            // Read the file only once: another program could replace it after it has been verified.
+            byte[] file = File.ReadAllBytes(module), signature = File.ReadAllBytes(module + ModuleSignature.Ending);
+            if (!ModuleSignature.Fits(file, signature, ModuleSignature.PublicKey()!))
                 throw new CryptographicException("It is not signed by us.");
             ModuleTrial.Begin(id);
-            Use(module, static path => LogicModule.LoadDownloaded(File.ReadAllBytes(path), BundleVersionSubManager.GetBundleVersion()));
+            Use(module, MD5Util.CalculateMD5(file), () => LogicModule.LoadDownloaded(file, BundleVersionSubManager.GetBundleVersion()));
             return null;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or BadImageFormatException or TypeLoadException
@@ -214,13 +215,12 @@ public class HotfixSubManager : MetaSubManager
         }
     }
 
-    private static void Use(string path, Func<string, LogicModule> load)
+    private static void Use(string path, string checksum, Func<LogicModule> load)
     {
-        string checksum = FileUtil.GetFileCheckSum(path);
         if (LogicModule.Current == null || checksum != loadedChecksum)
         {
             TolDebug.Log("[HotfixLoader] Loading " + path);
-            load(path);
+            load();
         }
         (loadedPath, loadedChecksum) = (path, checksum);
     }
