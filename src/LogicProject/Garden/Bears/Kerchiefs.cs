@@ -16,6 +16,9 @@ internal static class Kerchiefs
         ("hat", "hat_beanie", "juniper"), ("hat", "hat_straw", "maple"), ("hat", "hat_scarf", "clover")
     ];
 
+    /// <summary>A bear whose face nobody has seen: its own hat covers the eyes, so it never wears another.</summary>
+    private const string Faceless = "UmberStaffUnitTemplate";
+
     internal static RigLook Add(BaseGame game, Unit unit, RigLook look)
     {
         if (unit.Template is not StaffUnitTemplate
@@ -28,6 +31,6 @@ internal static class Kerchiefs
         if (before == 0)
             return look;
         (string, string, string) kerchief = ("scarf", "kerchief", colours[(before - 1) % colours.Length]);
-        return before == 1 ? look.With(kerchief) : look.With(kerchief, hats[before % hats.Length]);
+        return before == 1 || unit.templateId == Faceless ? look.With(kerchief) : look.With(kerchief, hats[before % hats.Length]);
     }
 }
