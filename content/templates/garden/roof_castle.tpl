@@ -3,7 +3,7 @@ Garden : garden/garden
   + GardenView roofHeight=0.4 eaves=ui/eaves_battlements
   Roof
     + SpriteRenderer sprite=floor/roof_castle drawnSize=(1148,152)
-    Ridge px=(76,0)
+    Ridge px=(82,0)
       + SpriteRenderer sprite=floor/roof_castle_tower
     Tower px=(564,0) scale=0.7
       + SpriteRenderer sprite=floor/roof_castle_tower sortingLayer=Background sortingOrder=7
