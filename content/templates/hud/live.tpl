@@ -40,10 +40,10 @@ Live : hud/round_button size=(112,112)
       # The last one, since it comes and goes every few minutes and would move the buttons behind it.
       FestivalGuest : hud/live_button
         + FestivalUnitHudButton button=@:UIButton anchorIcon=@Icon
-        + Image sprite=ui/round@sun
+        + Image sprite=ui/round@lilac
         Icon size=(84,84)
           + UIAnchor
           + Image color=#00000000
         Time inactive
         Name
-          + TermLabel term=Live/Cookies
+          + TermLabel term=Unit/Baker
