@@ -174,8 +174,9 @@ internal static class MergeTable
         MergeEventManager school = game.mergeEventManager;
         if (school.PeekFirstItem() == null)
             return;
-        Vector2Int size = school.board.GetDimensions(),
-            free = school.board.FindClosestVacantLoc(game, new Vector2Int(size.X / 2, size.Y / 2));
+        Vector2Int size = school.board.GetDimensions(), middle = new(size.X / 2, size.Y / 2),
+            // The search looks only at the cells around its start.
+            free = school.board.GetBoardItem(middle.X, middle.Y) == null ? middle : school.board.FindClosestVacantLoc(game, middle);
         if (free.X < 0)
             View.Panel.Say("Merge/Full");
         else

@@ -123,6 +123,19 @@ public class SchoolTests
     }
 
     [Fact]
+    public void Waiting_items_fill_the_table_to_the_last_cell()
+    {
+        HouseGame game = Begin();
+        MergeEventManager school = game.mergeEventManager;
+        int free = school.board.board!.Sum(static row => row.Count(static i => i == null));
+        for (int i = 0; i < free; i++)
+            school.QueueAddItem(MergeTable.Id("Tart"));
+        for (int i = 0; i < free; i++)
+            MergeTable.QueuePopFirstItemToCreateOnBoard(game);
+        Assert.Equal((true, null), (school.board.IsFull(), school.PeekFirstItem()));
+    }
+
+    [Fact]
     public void A_merge_item_cannot_be_sold_twice()
     {
         HouseGame game = Begin();
