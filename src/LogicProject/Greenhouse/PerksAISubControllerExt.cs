@@ -26,7 +26,8 @@ public static class PerksAISubControllerExt
             }
     }
 
-    public static bool IsCanWatchAdToBoost(this PerksAISubController feature) => GoldenHour.IsReady(feature.context.Game);
+    public static bool IsCanWatchAdToBoost(this PerksAISubController feature) =>
+        GoldenHour.IsReady(feature.context.Game) || TeaBreak.CanHave(feature.context.Game, Boosts.GoldenHour);
 
     public static void WatchAdToBoost(this PerksAISubController feature, Action<bool>? doneCallback)
     {

@@ -27,8 +27,10 @@ internal static class TeaBreak
 
     /// <summary>Whether the player can have a tea break for this offer now: it has a charge left, or the player has a voucher.</summary>
     internal static bool CanHave(BaseGame game, string offer) =>
-        IsReady(game, offer) || offer != WithoutVoucher && BoostRow.All.ContainsKey(offer)
-            && game.GetResourceCount(SpecType.Voucher) >= IdleNum.one;
+        IsReady(game, offer) || TakesVouchers(offer) && game.GetResourceCount(SpecType.Voucher) >= IdleNum.one;
+
+    /// <summary>Whether a voucher can pay for this offer once its charges are used up.</summary>
+    internal static bool TakesVouchers(string offer) => offer != WithoutVoucher && BoostRow.All.ContainsKey(offer);
 
     /// <summary>The price to show on a button: the tea break itself or, if the offer has no charge left, a voucher.</summary>
     internal static LootChest? PriceNow(BaseGame game, LootChest? price) =>

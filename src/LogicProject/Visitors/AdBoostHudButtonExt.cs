@@ -31,10 +31,17 @@ public static class AdBoostHudButtonExt
     public static void OnButtonClick(BaseGame game, BaseGameView gameView, AdBoostHudButton button)
     {
         if (GoldenHour.IsReady(game))
-            gameView.ViewEventWatchAdBoostRequested?.Invoke(EventDataPool.instance.GetViewEventWatchAdBoostRequestedData());
+            Request();
         else if (Boosts.IsRunning(game, Boosts.GoldenHour))
             BuffBoostHudButtonExt.Explain(game, button, Boosts.GoldenHour, HeartPerks.Of(game, SpecType.Perk_AdBoostMul));
+        else if (TeaBreak.CanHave(game, Boosts.GoldenHour))
+            Panel.Ask("Boost/AdBoost", new StringParamLoc("Tea/NoneLeft", BackIn()), Request);
         else
-            Panel.Say("Tea/NoneLeft", WaitTime.Of(TeaBreak.ReadyInSec(game, Boosts.GoldenHour)));
+            Panel.Say("Tea/NoneLeft", BackIn());
+
+        string BackIn() => WaitTime.Of(TeaBreak.ReadyInSec(game, Boosts.GoldenHour));
+
+        void Request() =>
+            gameView.ViewEventWatchAdBoostRequested?.Invoke(EventDataPool.instance.GetViewEventWatchAdBoostRequestedData());
     }
 }

@@ -59,7 +59,7 @@ public static class UICostButtonExt
         if (cost is null || game.IsHaveEnough(cost))
             button.onClick?.Invoke();
         else if (cost.specType == SpecType.WatchAd)
-            Panel.SayAt(button, "Tea/NoneLeft", BackIn(game, cost));
+            Panel.SayAt(button, TeaBreak.TakesVouchers(cost.dropType ?? "") ? "Tea/NoneLeft" : "Error/NoTea", BackIn(game, cost));
         else if (cost.specType == SpecType.IAP_PRODUCT)
             Panel.Say("Error/PennyJarLow");
         else
