@@ -9,6 +9,10 @@ internal static class Ratings
     internal static float Hearts(float normalizedRating) =>
         normalizedRating >= FiveHearts ? MostHearts : Math.Clamp(normalizedRating, 0, 1) * MostHearts;
 
+    /// <summary>The hearts of a verdict: at least four if it brings the reward for four.</summary>
+    internal static float VerdictHearts(float normalizedRating) =>
+        Math.Max(normalizedRating >= FourHearts ? 4 : 0, Hearts(normalizedRating));
+
     internal static IEnumerable<LootChest> Reward(HouseChallengeDef? def, float normalizedRating) =>
         (normalizedRating >= FiveHearts ? def?.rewardFiveStar : normalizedRating >= FourHearts ? def?.rewardFourStar : null) ?? [];
 }

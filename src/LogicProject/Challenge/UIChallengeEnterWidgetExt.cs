@@ -45,7 +45,8 @@ public static class UIChallengeEnterWidgetExt
         if (widget.ratingText == null || widget.ChallengeDef is not { } def)
             return;
         if (Challenges.Verdict(game) is { normalizedRating: >= 0 } verdict)
-            widget.ratingText.Text = new StringParamLoc("Challenge/Rating", MathF.Round(Ratings.Hearts(verdict.normalizedRating), 1));
+            widget.ratingText.Text = new StringParamLoc("Challenge/Rating",
+                MathF.Round(Ratings.VerdictHearts(verdict.normalizedRating), 1));
         else if (game.houseManager.challengeHouseDefId == def.GetChallengeHouseId()
             && game.houseManager.GetHouse(HouseType.Event) is { } room)
             widget.ratingText.Text = new StringParamLoc("Challenge/SoFar",

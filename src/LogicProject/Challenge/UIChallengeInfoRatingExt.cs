@@ -19,7 +19,7 @@ public static class UIChallengeInfoRatingExt
     public static void SetNormalizedRating(this UIChallengeInfoRating info, float normalizedRating)
     {
         info.NormalizedRating = normalizedRating;
-        Show(info, Ratings.Hearts(normalizedRating));
+        Show(info, Ratings.VerdictHearts(normalizedRating));
     }
 
     public static void PlayAnimation(this UIChallengeInfoRating info)
@@ -33,7 +33,7 @@ public static class UIChallengeInfoRatingExt
     /// <summary>Fills the hearts gradually, or at once if the player skips the animation.</summary>
     private static IEnumerator Fill(UIChallengeInfoRating info)
     {
-        float hearts = Ratings.Hearts(info.NormalizedRating);
+        float hearts = Ratings.VerdictHearts(info.NormalizedRating);
         (info.IsPlayingAnim, info.IsSkipAnim) = (true, false);
         for (float part = 0; part < 1 && !info.IsSkipAnim; part += Clock.Delta / info.animDuration)
         {
