@@ -12,27 +12,16 @@ public static class FestivalHudButtonExt
     {
         if (FestivalDef.GetById(festivalId) is { } festival)
             button.anchorIcon!.ShowPicture(festival.eventType.ToFestivalCurrency().GetSpriteAsset()?.GetSprite());
-        ShowAlert(button);
     }
 
     public static void OnButtonClick(BaseGame game, BaseGameView gameView, FestivalHudButton button)
     {
         game.festivalManager.wasEventOpened = true;
-        ShowAlert(button);
+        button.ShowAlert();
         gameView.ViewEventFestivalEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventFestivalEventViewOpenData(isLastChance: false));
     }
 
-    public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, FestivalHudButton button,
-        ModelEventResourceUpdatedData data)
-    {
-        if (data.specType.IsFestivalResource())
-            ShowAlert(button);
-    }
-
-    public static void OnModelEventFestivalChanged(BaseGame game, BaseGameView gameView, FestivalHudButton button,
-        ModelEventFestivalChangedData data) => ShowAlert(button);
-
-    private static void ShowAlert(FestivalHudButton button)
+    internal static void ShowAlert(this FestivalHudButton button)
     {
         bool isNew = button.Game?.festivalManager.wasEventOpened == false;
         button.anchorNew!.AddOrRemoveChild(isNew);

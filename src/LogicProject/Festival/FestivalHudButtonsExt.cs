@@ -26,6 +26,7 @@ public static class FestivalHudButtonsExt
             buttons.FestivalButton?.Initialize(game, gameView, festival.id);
         }
         buttons.FestivalButton?.timerText!.Text = TimeLeft.Until(festival.endAt);
+        buttons.FestivalButton?.ShowAlert();
     }
 
     public static void OnModelEventFestivalChanged(BaseGame game, BaseGameView gameView, FestivalHudButtons buttons,
