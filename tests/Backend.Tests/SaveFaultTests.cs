@@ -143,17 +143,37 @@ public sealed class SaveFaultTests : IDisposable
         // The backup of the save that was moved to this account isn't another computer's.
         Assert.DoesNotContain(game.Errors, static e => e.Contains("LocalSaves", StringComparison.Ordinal));
 
-        string Play(string write, int gems)
-        {
-            dbPlayer document = SerializerUtil.Deserialize<dbPlayer>(SerializerUtil.Serialize(game.Save))!;
-            document.playerData.metaSave.resourceManager.Modify(SpecType.Gems, gems - GemsOf(document));
-            document.lineage.writes.Add(write);
-            document.lineage.mark++;
-            return SerializerUtil.Serialize(document);
-        }
-
         void Bring(string document) =>
             File.WriteAllText(Path.Combine(DataPath.persistentDataPath, "saves", game.Save.pid + ".json"), document);
+    }
+
+    /// <summary>
+    /// Three computers were played at once. A sync program brings the save of the second one before the start, and that of the third one,
+    /// which the backend has, too, during the start.
+    /// </summary>
+    [Fact]
+    public void A_conflict_copy_that_arrives_during_the_start_loses_no_save()
+    {
+        game.Start();
+        game.Sync();
+        TolAuthClient account = MetaManager.instance!.GetSubManager<AccountSubManager>()!.GetCurTolAuthClient()!;
+        string early = Path.Combine(DataPath.persistentDataPath, "saves", account.pid + " (conflicted copy).json"),
+            late = early.Replace("copy", "copy 2", StringComparison.Ordinal), third = Play("third/1", 9);
+        File.WriteAllText(early, Play("second/1", 7));
+        using Client other = new Client(game.Server!).SignIn(account.pid!, account.password!);
+        Assert.Null(Client.ErrorOf(other.Save(JsonNode.Parse(third)!.AsObject())));
+        Gems(6);
+        GameRun.Stop();
+
+        game.Begin();
+        game.Until(() => !File.Exists(early));
+        File.WriteAllText(late, third);
+        game.Accept("Save/TwoStates");
+        game.Until(() => GameRun.IsStarted);
+        GameRun.Stop();
+        game.Start();
+        Assert.Contains(Directory.GetFiles(Path.GetDirectoryName(late)!, "*.json"),
+            static file => GemsOf(SerializerUtil.Deserialize<dbPlayer>(File.ReadAllText(file))!) == 9);
     }
 
     /// <summary>
@@ -526,6 +546,16 @@ public sealed class SaveFaultTests : IDisposable
     }
 
     private static IdleNum GemsOf(dbPlayer document) => document.playerData.metaSave.resourceManager.Get(SpecType.Gems);
+
+    /// <summary>Returns the current save as another computer would have saved it after playing on.</summary>
+    private string Play(string write, int gems)
+    {
+        dbPlayer document = SerializerUtil.Deserialize<dbPlayer>(SerializerUtil.Serialize(game.Save))!;
+        document.playerData.metaSave.resourceManager.Modify(SpecType.Gems, gems - GemsOf(document));
+        document.lineage.writes.Add(write);
+        document.lineage.mark += (ulong)gems;
+        return SerializerUtil.Serialize(document);
+    }
 
     private IdleNum Gems() => GemsOf(game.Save);
 

@@ -194,11 +194,12 @@ internal static class LocalSaves
     }
 
     /// <summary>Whether a save on this device, except that in the given file, contains everything played in this one.</summary>
-    private static bool IsInOtherSave(SaveLineage lineage, string path) => Array.Exists(SaveFiles(), file =>
+    private static bool IsInOtherSave(SaveLineage lineage, string path, bool needsAccount = false) => Array.Exists(SaveFiles(), file =>
     {
         try
         {
-            return file != path && lineage.IsPartOf(ReadLineage(File.ReadAllBytes(file)));
+            return file != path && (!needsAccount || Guid.TryParse(Path.GetFileNameWithoutExtension(file), out _))
+                && lineage.IsPartOf(ReadLineage(File.ReadAllBytes(file)));
         }
         catch (Exception e) when (e is not OutOfMemoryException)
         {
@@ -206,8 +207,12 @@ internal static class LocalSaves
         }
     });
 
-    /// <summary>Whether another account on this device has a save that contains everything played in this one.</summary>
-    internal static bool IsInOtherAccount(dbPlayer document) => IsInOtherSave(document.lineage, PathOf(document.pid!));
+    /// <summary>
+    /// Whether another account on this device has a save that contains everything played in this one. Only files named by an account ID
+    /// count: a conflict copy may have arrived since the start, and has no account yet.
+    /// </summary>
+    internal static bool IsInOtherAccount(dbPlayer document) =>
+        IsInOtherSave(document.lineage, PathOf(document.pid!), needsAccount: true);
 
     private static SaveLineage ReadLineage(byte[] save) =>
         SerializerUtil.Deserialize<SaveLineage>(SerializerUtil.ParseGarden(save)!["lineage"]?.ToJsonString() ?? "{}")!;
