@@ -103,6 +103,35 @@ public sealed class BackendTests : IAsyncLifetime
         Assert.Equal("JWT_EXPIRED", Client.ErrorOf(owner.Call("PlayerData", "InitSync")));
     }
 
+    /// <summary>Tokens of this backend expire 181 days before they are issued.</summary>
+    [Fact]
+    public async Task An_expired_token_opens_no_save_and_after_half_a_year_lets_no_device_sign_in()
+    {
+        using Client player = new Client(server).SignUp();
+        await server.DisposeAsync();
+        server = await BackendServer.Start(new BackendOptions
+        {
+            DataFolder = Data,
+            ContentFolder = Path.Combine(folder, "content"),
+            TokenLife = TimeSpan.FromDays(-181)
+        });
+        using Client later = new Client(server).SignIn(player.Pid!, player.Password!);
+        Assert.Equal("JWT_EXPIRED", Client.ErrorOf(later.Call("PlayerData", "InitSync")));
+        Assert.Null(later.SignIn(player.Pid!, "unknown here").Token);
+    }
+
+    [Fact]
+    public async Task The_five_saves_before_the_last_one_are_kept_until_their_account_is_deleted()
+    {
+        using Client leaving = new Client(server).SignUp(), staying = new Client(server).SignUp();
+        for (int i = 0; i < 7; i++)
+            foreach (Client player in new[] { leaving, staying })
+                Assert.Null(Client.ErrorOf(player.Save(player.Load())));
+        leaving.Call("AccountManagement", "DeleteAccount");
+        await server.DisposeAsync();
+        Assert.Equal(5, StoredGardens.Run(Data, "DELETE FROM oldSave"));
+    }
+
     [Fact]
     public async Task A_game_reaches_its_own_backend_without_a_connection()
     {

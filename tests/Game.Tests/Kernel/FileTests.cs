@@ -42,6 +42,8 @@ public class FileTests : IDisposable
         File.SetLastWriteTimeUtc(save, DateTime.UtcNow.AddMinutes(-12));
         SafeFile.Write(save, "third.", numBackups: 2);
         SafeFile.Write(save, "fourth.", numBackups: 2);
+        // The newest backup is less than ten minutes old, so this write adds none.
+        SafeFile.Write(save, "fourth.", numBackups: 2);
         Assert.Equal(("fourth.", false), (Read(save, out isDamaged), isDamaged));
 
         // After a full disk or a power cut the file may exist with only part of its content.
