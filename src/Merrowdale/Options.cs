@@ -50,7 +50,7 @@ internal sealed record Options
     internal const string Help = """
         play                              starts the game in its window
           merrowdale://PLACE              opens the shop, the yard or the houses, if the player has unlocked them
-          --data FOLDER                   the folder for saves and settings; if it holds other files, its subfolder "Merrowdale"
+          --data FOLDER                   for saves and settings; if it holds other files, its subfolder "Merrowdale" or "Merrowdale.data"
           --sd                            uses sprites in standard resolution, as on small screens
           --fps                           shows the frame rate
           --language NAME                 the game's language, such as "German" or "Spanish (Spain)"

@@ -43,8 +43,18 @@ public static class DataPath
     public static void UseChosen(string chosen)
     {
         while (IsOfOthers(chosen))
-            chosen = Path.Combine(chosen, Name);
+            chosen = SubfolderOf(chosen);
         Use(chosen);
+    }
+
+    /// <summary>
+    /// Returns the subfolder "Merrowdale", or "Merrowdale.data" if there is a file "Merrowdale", such as the program itself on Linux. Once
+    /// created, "Merrowdale.data" stays in use, even if the player renames that file.
+    /// </summary>
+    private static string SubfolderOf(string path)
+    {
+        string usual = Path.Combine(path, Name), other = usual + ".data";
+        return File.Exists(usual) || Directory.Exists(other) ? other : usual;
     }
 
     /// <summary>
