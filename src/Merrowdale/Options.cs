@@ -139,7 +139,8 @@ internal sealed record Options
                 _ => throw new FormatException($"unknown option \"{args[i]}\""),
             };
         }
-        return options;
+        // These commands replace the garden, so they always use a temporary data folder.
+        return options.Fit || options.Touch || options.Reach ? options with { Data = null } : options;
     }
 
     private Options Then(PictureStep step) => this with { Steps = [.. Steps, step] };
