@@ -8,6 +8,11 @@ internal sealed class LittleBearDispatch(AIDispatchBase? next) : WorkDispatch(Id
     internal const string Id = "LittleBear";
     internal const float AwakeSec = 240, SleepSec = 480;
 
+    /// <summary>
+    /// The last item ID of former gardens. IDs rise until the process ends, but which little bear takes which tip must not depend on that.
+    /// </summary>
+    private readonly long formerId = ItemsManager.lastUUID;
+
     protected override void Plan(GardenLogicContext context, Unit unit, List<AIActionBase> steps)
     {
         if (unit.ai.awakeSecLeft <= 0 && !Boosts.IsRunning(context.Game, Boosts.WideAwake))
@@ -28,15 +33,14 @@ internal sealed class LittleBearDispatch(AIDispatchBase? next) : WorkDispatch(Id
     }
 
     /// <summary>
-    /// Finds the nearest tip. One little bear takes tips with even IDs, the other those with odd ones, so that they never run for the same
-    /// tip.
+    /// Finds the nearest tip. Each little bear takes every other tip, by ID, so that they never run for the same one.
     /// </summary>
-    private static Item? FindTip(GardenLogicContext context, Unit unit)
+    private Item? FindTip(GardenLogicContext context, Unit unit)
     {
         (Item? nearest, float distance) = (null, float.MaxValue);
         foreach (Floor floor in context.Game.floorManager.floors.Values)
             foreach (Item item in floor.itemsManager.items.Values)
-                if (item.templateId == ItemTemplate.Gold && item.instanceId % 2 == unit.instanceId % 2
+                if (item.templateId == ItemTemplate.Gold && (item.instanceId + formerId) % 2 == unit.instanceId % 2
                     && MathF.Abs(item.pos.Y - unit.pos.Y) * 2 + MathF.Abs(item.pos.X - unit.pos.X) is var way && way < distance)
                     (nearest, distance) = (item, way);
         return nearest;
