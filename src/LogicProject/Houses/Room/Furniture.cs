@@ -142,7 +142,8 @@ internal static class Furniture
 
     /// <summary>
     /// Puts the pieces of a wish at the places that its house has for them; small ones lie on the floor until their table is there. In the
-    /// player's own rooms, pieces stay where the player has put them.
+    /// player's own rooms, pieces stay where the player has put them. A piece on display in the shop doesn't stand in the place of the
+    /// shop's own one.
     /// </summary>
     private static void KeepPlacesOf(HouseView view, House house)
     {
@@ -150,7 +151,9 @@ internal static class Furniture
             return;
         foreach (List<HouseDecor> kind in house.decorsInUse.Values.OfType<List<HouseDecor>>())
             for (int i = 0; i < kind.Count; i++)
-                if (plan.GetDecorPlacementId(kind[i].templateId, kind.Take(i).Count(d => d.templateId == kind[i].templateId)) is { } place
+                if ((kind[i].instanceId != PreviewId || view.HouseType != HouseType.DecorShop)
+                    && plan.GetDecorPlacementId(kind[i].templateId,
+                        kind.Take(i).Count(d => d.templateId == kind[i].templateId)) is { } place
                     && view.GetPlacementPoint(place) is { } point)
                 {
                     Vector3 at = point.GetPositionInRoomSpace();

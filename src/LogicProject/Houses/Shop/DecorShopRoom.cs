@@ -8,7 +8,8 @@ namespace Tolvane.Merrowdale.Houses;
 /// <summary>The small room inside the shop's panel, in which the tapped piece is shown.</summary>
 internal static class DecorShopRoom
 {
-    private const string Template = "DecorShopHouseTemplate", RightCurtain = "DecorShopCurtainSideRFItemHDecorTemplate";
+    private const string Template = "DecorShopHouseTemplate", RightCurtain = "DecorShopCurtainSideRFItemHDecorTemplate",
+        Stage = "DecorShopFrameFloorFItemHDecorTemplate";
 
     internal static void Build(HouseGame game, HouseGameView gameView, UIDailyDecorShopOverlay shop)
     {
@@ -31,9 +32,15 @@ internal static class DecorShopRoom
         view.Initialize(game, gameView, Template, HouseType.DecorShop);
     }
 
-    internal static void Show(HouseGameView gameView, string decorId) => gameView.ViewEventDecorShopPreviewRequested?.Invoke(
-        EventDataPool.instance.GetViewEventDecorShopPreviewRequestedData(decorId,
-            RoomSpace.Start(HouseDecorTemplate.GetById(decorId)!.decorType), Vector2.One));
+    internal static void Show(HouseGameView gameView, string decorId)
+    {
+        Vector2 place = RoomSpace.Start(HouseDecorTemplate.GetById(decorId)!.decorType);
+        // Show a stage behind the shop's own one, which would hide it otherwise.
+        if (decorId == Stage)
+            place.Y = RoomSpace.FloorTop;
+        gameView.ViewEventDecorShopPreviewRequested?.Invoke(
+            EventDataPool.instance.GetViewEventDecorShopPreviewRequestedData(decorId, place, Vector2.One));
+    }
 
     internal static void Close(HouseGame game, HouseGameView gameView, UIDailyDecorShopOverlay shop)
     {
