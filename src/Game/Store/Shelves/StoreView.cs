@@ -39,6 +39,8 @@ public class StoreView : UIOverlay
     {
         base.OnUpdateFourFPS();
         tabWidget?.OnUpdateFourFPS();
+        if (Game != null)
+            this.Hook().Call(Game, GameView, this);
     }
 
     public override void OnClose()

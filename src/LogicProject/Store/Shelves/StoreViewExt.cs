@@ -48,6 +48,9 @@ public static class StoreViewExt
         Show(game, panel);
     }
 
+    /// <summary>Updates the alerts, since honey, purchases and wishes change what is worth a look.</summary>
+    public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, StoreView panel) => ShowAlerts(game, panel);
+
     public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreView panel,
         ModelEventTolStoreUpdatedData data)
     {
@@ -67,6 +70,11 @@ public static class StoreViewExt
     private static void Show(BaseGame game, StoreView panel)
     {
         panel.jarText!.Text = new StringParamLoc("Shop/Jar", PennyJar.Format(Counter.Pennies));
+        ShowAlerts(game, panel);
+    }
+
+    private static void ShowAlerts(BaseGame game, StoreView panel)
+    {
         for (int i = 0; i < panel.tabAlerts.Length; i++)
             panel.tabAlerts[i]?.AddOrRemoveChild(IsWorthALook(game, TolSpecialOfferType.Offers + i));
     }
