@@ -43,7 +43,19 @@ public static class EndlessOfferViewExt
         EndlessOfferItemView taken = panel.ItemViews[0];
         foreach (LootResult result in data.claimed)
             LootGain.FlyFrom(taken.itemInfo!, game, gameView, result.original);
+        ShowPrices(game, gameView, panel);
         panel.MainCoroutine = panel.StartRoutine(MoveOn(game, gameView, panel, taken));
+    }
+
+    /// <summary>Called when the shop has new offers, as on each new day, which also adds to the penny jar.</summary>
+    public static void OnModelEventTolStoreUpdated(GardenGame game, GardenGameView gameView, EndlessOfferView panel,
+        ModelEventTolStoreUpdatedData data) => ShowPrices(game, gameView, panel);
+
+    /// <summary>Shows again which steps the player can pay.</summary>
+    private static void ShowPrices(GardenGame game, GardenGameView gameView, EndlessOfferView panel)
+    {
+        foreach (EndlessOfferItemView step in panel.ItemViews)
+            step.costButton!.Refresh(game, gameView);
     }
 
     private static IEnumerator MoveOn(GardenGame game, GardenGameView gameView, EndlessOfferView panel, EndlessOfferItemView taken)
