@@ -8,6 +8,8 @@ public class ResourceMultiplierView : Component, IUnloadable
     public GameObject? panel;
     public Label? multiplierText;
 
+    private float nextUpdateAt_;
+
     /// <summary>The resource whose counter has this badge. The shipped logic module doesn't use it.</summary>
     public SpecType specType { get; set; }
 
@@ -22,12 +24,20 @@ public class ResourceMultiplierView : Component, IUnloadable
         this.Hook().Call(game, gameView, this);
     }
 
-    /// <summary>Updates the badge about four times a second, since no event is raised when a boost ends.</summary>
-    public void OnUpdateFourFPS() => this.Hook().Call(Game, GameView, this);
-
     public void Unload()
     {
         EventBinding.Stop(this);
         (Game, GameView) = (null, null);
     }
+
+    /// <summary>Updates the badge about four times a second, since no event is raised when a boost ends.</summary>
+    protected override void EachFrame()
+    {
+        if (Game == null || (nextUpdateAt_ -= Clock.Delta) > 0)
+            return;
+        nextUpdateAt_ = GlobalRandom.Range(0.15f, 0.35f);
+        OnUpdateFourFPS();
+    }
+
+    private void OnUpdateFourFPS() => this.Hook().Call(Game, GameView, this);
 }

@@ -21,12 +21,6 @@ public class ResourceViewList : Component, IUnloadable
         this.Hook("OnInitialize").Call(game, gameView, this);
     }
 
-    public void OnUpdateFourFPS()
-    {
-        foreach (ResourceView view in resourceViews)
-            view.multView?.OnUpdateFourFPS();
-    }
-
     public ResourceView? AddResourceView(BaseGame game, BaseGameView gameView, SpecType specType, float widthFactor) =>
         this.Hook().Ask((ResourceView?)null, game, gameView, this, specType, widthFactor);
 

@@ -24,12 +24,6 @@ public class ResourcesSubView : HeadsUpDisplaySubView
         this.Hook().Call(Game, GameView, this);
     }
 
-    public override void OnUpdateFourFPS()
-    {
-        base.OnUpdateFourFPS();
-        ResourceViewList?.OnUpdateFourFPS();
-    }
-
     public override void OnHeadsUpDisplayChanged(string requestId, bool isDisplay, bool isInstant, bool isIncludeResources)
     {
         if (isIncludeResources)

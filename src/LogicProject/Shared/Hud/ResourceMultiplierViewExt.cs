@@ -16,7 +16,13 @@ public static class ResourceMultiplierViewExt
         view.panel.SetActive(isRunning);
         if (!isRunning)
             return;
-        view.multiplierText!.Text = new StringParamLoc("Word/Times", Income.GardenIncome.GoldenHourFactor(game));
+        ShowFactor(game, view);
         Tween.Punch(view.panel.Transform, 0.3f, 0.5f);
     }
+
+    public static void OnModelEventHeartLvlUp(BaseGame game, BaseGameView gameView, ResourceMultiplierView view,
+        ModelEventHeartLvlUpData data) => ShowFactor(game, view);
+
+    private static void ShowFactor(BaseGame game, ResourceMultiplierView view) =>
+        view.multiplierText!.Text = new StringParamLoc("Word/Times", Income.GardenIncome.GoldenHourFactor(game));
 }
