@@ -24,6 +24,13 @@ public class CropLevelUpView : GamePanel<CoreGame, CoreGameView>
         this.Hook().Call(game, gameView, this, cropTemplateId);
     }
 
+    public override void OnUpdateFourFPS()
+    {
+        base.OnUpdateFourFPS();
+        if (Game != null)
+            this.Hook().Call(Game, GameView, this);
+    }
+
     private void OnLevelUpButtonClick()
     {
         if (Game != null)

@@ -14,6 +14,9 @@ public static class CropLevelUpViewExt
         Refresh(game, view);
     }
 
+    /// <summary>Updates the crop's value, since no event is raised when a boost starts or ends.</summary>
+    public static void OnUpdateFourFPS(CoreGame game, CoreGameView gameView, CropLevelUpView view) => ShowValue(game, view);
+
     public static void OnLevelUpButtonClick(CoreGame game, CoreGameView gameView, CropLevelUpView view, string cropTemplateId) =>
         gameView.ViewEventCropLevelUpRequested?.Invoke(EventDataPool.instance.GetViewEventCropLevelUpRequestedData(cropTemplateId));
 
@@ -38,7 +41,7 @@ public static class CropLevelUpViewExt
         view.levelText!.Text = UiText.Level(lvl);
         view.progressBar!.UpdateValue(to > from ? (float)(lvl - from) / (to - from) : 1);
         view.progressBarFill!.Color = lvl < highest ? Color.White : view.maxStarColor;
-        view.uiPrice!.Initialize(game, SpecType.Gold, game.GetCropHarvestValue(crop));
+        ShowValue(game, view);
         view.timeText!.Text = new StringParamLoc("Floor/HarvestTime", Math.Round(game.GetCropHarvestTime(crop).TotalSeconds, 1));
         view.starPool!.ReleaseAll();
         foreach (Star star in Star.All)
@@ -50,6 +53,9 @@ public static class CropLevelUpViewExt
         view.levelUpButton!.GameObject.SetActive(lvl < highest);
         ShowPrice(game, view);
     }
+
+    private static void ShowValue(CoreGame game, CropLevelUpView view) =>
+        view.uiPrice!.Initialize(game, SpecType.Gold, game.GetCropHarvestValue(view.CropTemplateId!));
 
     private static void ShowPrice(CoreGame game, CropLevelUpView view)
     {

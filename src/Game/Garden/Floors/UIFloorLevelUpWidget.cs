@@ -30,6 +30,12 @@ public class UIFloorLevelUpWidget : FloorWidget
 
     public Routine? LevelUpCoroutine { get; set; }
 
+    public void OnUpdateFourFPS()
+    {
+        if (Game != null)
+            this.Hook().Call(Game, GameView, this);
+    }
+
     public override void OnUnload()
     {
         RewardGainCoroutine?.Stop();
@@ -51,6 +57,12 @@ public class FloorLevelUpView : UIOverlay
     public UIFloorLevelUpWidget? levelUpWidget;
 
     public void Initialize(GardenGame game, GardenGameView gameView, string floorId) => levelUpWidget?.Initialize(game, gameView, floorId);
+
+    public override void OnUpdateFourFPS()
+    {
+        base.OnUpdateFourFPS();
+        levelUpWidget?.OnUpdateFourFPS();
+    }
 
     public override void OnUnload() => levelUpWidget?.Unload();
 }

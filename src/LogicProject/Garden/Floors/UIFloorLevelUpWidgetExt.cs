@@ -19,6 +19,9 @@ public static class UIFloorLevelUpWidgetExt
         Refresh(game, view);
     }
 
+    /// <summary>Updates what a boost changes, since no event is raised when one starts or ends.</summary>
+    public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view) => ShowHarvest(game, view);
+
     public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view,
         ModelEventFloorLvlUpData data)
     {
@@ -84,7 +87,6 @@ public static class UIFloorLevelUpWidgetExt
     private static void Refresh(GardenGame game, UIFloorLevelUpWidget view)
     {
         Floor floor = game.floorManager.GetOrAddFloor(view.FloorId!);
-        GardenIncome income = GardenIncome.Of(game);
         int highest = FloorPrices.HighestLvl(game);
         view.levelText!.Text = UiText.Level(floor.lvl + 1);
         view.starText!.Text = Star.NextAfter(floor.lvl, highest + 1) is { } next
@@ -92,8 +94,7 @@ public static class UIFloorLevelUpWidgetExt
             : new StringParamLoc("Floor/Stars", Star.All.Count(s => s.CropLvl <= floor.lvl + 1),
                 Star.All.Count(s => s.CropLvl <= highest + 1));
         view.progress!.FillAmount = UIFloorLevelButtonExt.TowardsStar(floor.lvl, highest + 1);
-        view.uiPrice!.Initialize(game, SpecType.Gold, income.Delivery(view.FloorId!));
-        view.timeText!.Text = new StringParamLoc("Floor/HarvestTime", Math.Round(income.HarvestSec(view.FloorId!), 1));
+        ShowHarvest(game, view);
         view.rateText!.Text = new StringParamLoc("Floor/Gardeners", floor.staffCount);
         view.maxText!.SetActive(floor.lvl >= highest);
         ShowStars(game, floor.lvl, view.starPool!);
@@ -101,6 +102,13 @@ public static class UIFloorLevelUpWidgetExt
         bool isAnyBonus = ShowBonuses(game, view, floor);
         Panel.SetHeight(view.levelUpButton!, floor.lvl >= highest ? GrownHeight : isAnyBonus ? FullHeight : PlainHeight);
         ShowPrice(game, view.FloorId!, view.uiCost!, view.levelUpButton!);
+    }
+
+    private static void ShowHarvest(GardenGame game, UIFloorLevelUpWidget view)
+    {
+        GardenIncome income = GardenIncome.Of(game);
+        view.uiPrice!.Initialize(game, SpecType.Gold, income.Delivery(view.FloorId!));
+        view.timeText!.Text = new StringParamLoc("Floor/HarvestTime", Math.Round(income.HarvestSec(view.FloorId!), 1));
     }
 
     private static void ShowStarReward(GardenGame game, UIFloorLevelUpWidget view, int highest)
