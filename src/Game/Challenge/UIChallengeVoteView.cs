@@ -35,6 +35,13 @@ public class UIChallengeVoteView : GamePanel<HouseGame, HouseGameView>
         this.Hook().Call(Game, GameView, this, voteOptions);
     }
 
+    public override void OnUpdateFourFPS()
+    {
+        base.OnUpdateFourFPS();
+        if (Game != null)
+            this.Hook().Call(Game, GameView, this);
+    }
+
     public override void OnUnload()
     {
         try

@@ -25,6 +25,18 @@ public static class UIChallengeVoteViewExt
         Wait(panel, isWaiting: true);
     }
 
+    /// <summary>
+    /// Shows the new task and its rooms when a new day begins. If the player has just voted, the ratings are shown first.
+    /// </summary>
+    public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIChallengeVoteView panel)
+    {
+        if (panel.CurVoteIndex >= 0 || panel.challengeInfo is not { } task
+            || task.ChallengeDef?.GetChallengeHouseId() == Challenges.Today?.GetChallengeHouseId())
+            return;
+        panel.Initialize(game, gameView);
+        RequestNext(Core.GameModes.instance!.houseGameAI.context, panel);
+    }
+
     public static void SetVoteOptions(HouseGame game, HouseGameView gameView, UIChallengeVoteView panel,
         ChallengeHouseVoteOption[]? voteOptions)
     {
