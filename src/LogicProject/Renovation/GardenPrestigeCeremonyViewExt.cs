@@ -1,5 +1,3 @@
-using Tolvane.Merrowdale.Income;
-
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Panel that welcomes the player to a new garden. The rewards are granted when it closes.</summary>
@@ -30,7 +28,8 @@ public static class GardenPrestigeCeremonyViewExt
         view.renovatePanel!.SetActive(!isMove && floors != oldFloors);
         view.oldFloorCountText!.Text = new StringParamLoc("Prestige/FloorCount", oldFloors);
         view.newFloorCountText!.Text = new StringParamLoc("Prestige/FloorCount", floors);
-        view.renownText!.Text = new StringParamLoc("Prestige/Renown", Renown.Factor(game));
+        view.renownText!.Text = new StringParamLoc("Prestige/Renown",
+            game.idleStatsManager.GetOrAdd(IdleStatsType.PaymentMul).GetValue());
         view.RewardViews = [];
         foreach (LootChest reward in rewards)
             if (reward.specType != SpecType.PaymentMul && view.rewardsPool!.Get<UIChestInfo>() is { } shown)
