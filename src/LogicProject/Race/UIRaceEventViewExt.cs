@@ -12,10 +12,7 @@ public static class UIRaceEventViewExt
     {
         LiveEventDef race = LiveEventDef.GetById(eventId)!;
         view.titleText!.Text = TitleOf(race);
-        if (game.avatarManager.you is { } you)
-            view.avatarInfo1?.Initialize(game, gameView, you);
-        if (game.avatarManager.partner is { } partner)
-            view.avatarInfo2?.Initialize(game, gameView, partner);
+        ShowBears(game, gameView, view);
         foreach (string outfit in RaceRow.Of(race).Outfits)
             view.featuredOutfitsPool!.Get<UIRaceFeaturedOutfitView>()!.Initialize(game, gameView, outfit);
         view.bonusScroller!.Initialize(game, gameView, eventId, isDelayLoad: false, isKeepPosition: false);
@@ -53,10 +50,18 @@ public static class UIRaceEventViewExt
     public static void OnModelEventOutfitEquipped(BaseGame game, BaseGameView gameView, UIRaceEventView view,
         ModelEventOutfitEquippedData data)
     {
-        foreach (GameObject outfit in view.featuredOutfitsPool!.GetActiveObjects())
-            outfit.GetComponent<UIRaceFeaturedOutfitView>()!.Refresh(game, gameView);
+        ShowBears(game, gameView, view);
+        ShowClothes(game, gameView, view);
         view.bonusScroller!.Refresh();
+        ShowStanding(game, gameView, view, view.leaderboardScroller!.Entries, isFirst: false);
     }
+
+    public static void OnModelEventOutfitLvl(GardenGame game, BaseGameView gameView, UIRaceEventView view, ModelEventOutfitLvlData data) =>
+        ShowClothes(game, gameView, view);
+
+    public static void OnModelEventNameChanged(BaseGame game, BaseGameView gameView, UIRaceEventView view,
+        ModelEventNameChangedData data) =>
+        ShowStanding(game, gameView, view, view.leaderboardScroller!.Entries, isFirst: false);
 
     public static void OnModelEventAuxRaceUpdated(BaseGame game, BaseGameView gameView, UIRaceEventView view,
         ModelEventAuxRaceUpdatedData data) =>
@@ -65,6 +70,20 @@ public static class UIRaceEventViewExt
     public static void OnModelEventRaceJournalUpdated(BaseGame game, BaseGameView gameView, UIRaceEventView view,
         ModelEventRaceJournalUpdatedData data) =>
         ShowStanding(game, gameView, view, Races.Standing(game, view.EventId!), isFirst: false);
+
+    private static void ShowBears(BaseGame game, BaseGameView gameView, UIRaceEventView view)
+    {
+        if (game.avatarManager.you is { } you)
+            view.avatarInfo1?.Initialize(game, gameView, you);
+        if (game.avatarManager.partner is { } partner)
+            view.avatarInfo2?.Initialize(game, gameView, partner);
+    }
+
+    private static void ShowClothes(BaseGame game, BaseGameView gameView, UIRaceEventView view)
+    {
+        foreach (GameObject outfit in view.featuredOutfitsPool!.GetActiveObjects())
+            outfit.GetComponent<UIRaceFeaturedOutfitView>()!.Refresh(game, gameView);
+    }
 
     private static void ShowStanding(BaseGame game, BaseGameView gameView, UIRaceEventView view, dbLeaderboardEntry<Avatar>[]? entries,
         bool isFirst)
