@@ -14,6 +14,11 @@ public class PetHudButton : RuledHudButton
 
     public Transform? TooltipPosition;
 
+    public RigImage? figure;
+
+    /// <summary>A copy of the pet that <see cref="figure"/> shows. The rules compare it with the pet, which may have changed.</summary>
+    public Pet? ShownPet { get; set; }
+
     /// <summary>The open tooltip. Not used by the shipped logic module.</summary>
     public UITooltip? Tooltip { get; set; }
 

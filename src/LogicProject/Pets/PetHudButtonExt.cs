@@ -20,6 +20,8 @@ public static class PetHudButtonExt
         button.GameObject.SetActive(running != null || isAnnounced);
         button.anchorLock!.AddOrRemoveChild(isAnnounced);
         button.iconTimer!.SetActive(running != null || NextIn(game) > 0);
+        if (running != null || isAnnounced)
+            ShowPet(button, running != null ? game.petEventManager.eventPet : null);
         if (isAnnounced)
         {
             button.timerText!.Text = WaitTime.Of(NextIn(game));
@@ -66,6 +68,16 @@ public static class PetHudButtonExt
         if (data.specType != SpecType.PetFood || data.newValue <= data.oldValue || !button.GameObject.IsActive || !Panel.IsScreenFree)
             return;
         Tween.Punch(button.Transform, 0.2f, 0.4f);
+    }
+
+    /// <summary>Shows the pet that is growing up; before the player has one, the animal of the week.</summary>
+    private static void ShowPet(PetHudButton button, Pet? pet)
+    {
+        string? kind = pet?.templateId ?? (PetEventDef.GetActive() ?? PetEventDef.GetNextUpcomingEvent())?.petTemplateId;
+        if (kind == null || (pet?.IsSame(button.ShownPet) ?? kind == button.ShownPet?.templateId))
+            return;
+        button.ShownPet = pet != null ? Pet.CreateClone(pet) : Pet.CreateNew(kind, 0, 0);
+        button.figure!.Look = PetLooks.Of(button.ShownPet);
     }
 
     /// <summary>Seconds until the next pet comes; 0 if there is one now, or if the player hasn't unlocked pets yet.</summary>
