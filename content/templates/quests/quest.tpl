@@ -16,6 +16,7 @@ Quest rect
     Says : ui/speaker size=(760,216)
       Bear
         + RigImage look=mamabear
+        + UIAvatarIcon figure=@ own=MamaBear
       Bubble
         Text
           + Label style=heading fontSize=40

@@ -4,12 +4,12 @@ using Tolvane.Merrowdale.Core;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Draws an avatar with its current outfit. If the template file sets <see cref="own"/>, the widget shows one of the player's two bears
-/// without a call of <see cref="Initialize"/>.
+/// Draws an avatar with its current outfit. If the template file sets <see cref="own"/>, the widget shows one of the player's two bears or
+/// Mama Bear without a call of <see cref="Initialize"/>.
 /// </summary>
 public class UIAvatarIcon : Component, IUnloadable
 {
-    public enum Own { None, You, Partner }
+    public enum Own { None, You, Partner, MamaBear }
 
     public RigImage? figure;
     public Own own;
@@ -26,7 +26,16 @@ public class UIAvatarIcon : Component, IUnloadable
 
     protected override void Activated()
     {
-        if (own != Own.None && GameModes.instance is { isLoadComplete: true, gardenGame: var game })
-            Initialize(game, null, own == Own.You ? game.avatarManager.you : game.avatarManager.partner);
+        if (own == Own.None || GameModes.instance is not { isLoadComplete: true, gardenGame: var game })
+            return;
+        Initialize(game, null, own switch
+        {
+            Own.You => game.avatarManager.you,
+            Own.Partner => game.avatarManager.partner,
+            _ => null,
+        });
+        EventBinding.Start(this, game, null);
     }
+
+    protected override void Deactivated() => EventBinding.Stop(this);
 }

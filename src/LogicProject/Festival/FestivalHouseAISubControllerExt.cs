@@ -11,6 +11,8 @@ public static class FestivalHouseAISubControllerExt
     public static void OnUpdateFourFPS(FestivalHouseAISubController feature, HouseLogicContext context, float deltaTime)
     {
         HouseGame game = context.Game;
+        // Call this first: when the next festival begins, it removes the costumes of the last one.
+        Skins.Follow(game);
         FestivalLife.Instance.Follow(game, context.View);
         if (Festivals.Running(game) != null)
         {

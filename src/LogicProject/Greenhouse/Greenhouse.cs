@@ -62,8 +62,14 @@ public class Greenhouse : Component
             Follow();
     }
 
-    /// <summary>Removes the welcome message when the player leaves, as it only makes sense in the greenhouse.</summary>
-    protected override void Destroyed() => SystemTextSubView.instance?.TakeBack(Welcome);
+    protected override void Destroyed()
+    {
+        GameModes.instance?.gardenGame.ModelEventSkinChanged.Unsubscribe(OnModelEventSkinChanged);
+        // The welcome message only makes sense in the greenhouse.
+        SystemTextSubView.instance?.TakeBack(Welcome);
+    }
+
+    private void OnModelEventSkinChanged(ModelEventSkinChangedData data) => ai!.context.Game.ModelEventSkinChanged.Invoke(data);
 
     /// <summary>
     /// Labels the button that leads out of the greenhouse. It leads back to where the player came from: the yard or the main garden.
@@ -112,6 +118,7 @@ public class Greenhouse : Component
         view.Initialize(game);
         ai.Initialize();
         view.PostInitialize();
+        GameModes.instance?.gardenGame.ModelEventSkinChanged.Subscribe(OnModelEventSkinChanged);
         game.ModelEventCropUnlocked.Subscribe(_ => PayPrizes());
         game.ModelEventCropLevelUp.Subscribe(_ => PayPrizes());
         PayPrizes();

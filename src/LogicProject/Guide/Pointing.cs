@@ -56,7 +56,7 @@ internal sealed class Pointing(GuideAI guide)
         UnitTemplate host = UnitTemplate.GetUnitById(Host)!;
         dialog.SetName(host.name, new VoiceConfig(-3, 1, 0, 0));
         dialog.SetIconPosition(UISpeechDialog.Position.Right);
-        dialog.SetIcon(place => StoryScene.ShowFigure(place, host.look));
+        dialog.SetIcon(place => StoryScene.ShowFigure(place, host));
         dialog.Show([sentence]);
     }
 

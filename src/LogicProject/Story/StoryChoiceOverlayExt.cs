@@ -14,7 +14,7 @@ public static class StoryChoiceOverlayExt
         VocalisePlayer.Reset(data.voice);
         panel.textTyper!.Type(data.question);
         if (panel.iconAnchor != null)
-            StoryScene.ShowFigure(panel.iconAnchor, UnitTemplate.GetUnitById(data.unitTemplateId)!.look);
+            StoryScene.ShowFigure(panel.iconAnchor, UnitTemplate.GetUnitById(data.unitTemplateId)!);
         panel.emotions?.Play(data.emotion);
         Offer(game, gameView, panel, panel.optionA!, data.optionA, data.priceA, data.callbackA);
         Offer(game, gameView, panel, panel.optionB!, data.optionB, data.priceB, data.callbackB);

@@ -58,7 +58,7 @@ internal sealed class StoryScene : StoryDef
         UnitTemplate speaker = UnitTemplate.GetUnitById(SpeakerOf(line))!;
         dialog.SetName(speaker.name, VoiceOf(line));
         dialog.SetIconPosition(row.IsHost[line] ? UISpeechDialog.Position.Right : UISpeechDialog.Position.Left);
-        dialog.SetIcon(place => ShowFigure(place, speaker.look));
+        dialog.SetIcon(place => ShowFigure(place, speaker));
         dialog.Show([LineOf(context, line)]);
         dialog.SetEmotion(row.Moods[line]);
     }
@@ -103,10 +103,11 @@ internal sealed class StoryScene : StoryDef
         }
     }
 
-    internal static void ShowFigure(UIAnchor place, string look)
+    internal static void ShowFigure(UIAnchor place, UnitTemplate speaker)
     {
-        place.SetPrefab(new TolAssetPrefab("story/figure"));
-        if (place.AddOrGetChild<RigImage>() is { } figure)
-            figure.Look = Assets.Load<RigLook>(look);
+        bool isHost = speaker.templateId == Host;
+        place.SetPrefab(new TolAssetPrefab(isHost ? "story/host" : "story/figure"));
+        if (place.AddOrGetChild<RigImage>() is { } figure && !isHost)
+            figure.Look = Assets.Load<RigLook>(speaker.look);
     }
 }
