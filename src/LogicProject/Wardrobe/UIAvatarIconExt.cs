@@ -12,6 +12,9 @@ public static class UIAvatarIconExt
             icon.figure.Look = AvatarLooks.Of(game, avatar);
     }
 
+    public static void OnModelEventOutfitEquipped(BaseGame game, BaseGameView gameView, UIAvatarIcon icon,
+        ModelEventOutfitEquippedData data) => Initialize(game, gameView, icon, icon.Avatar);
+
     public static void OnModelEventSkinChanged(BaseGame game, BaseGameView gameView, UIAvatarIcon icon, ModelEventSkinChangedData data) =>
         Initialize(game, gameView, icon, icon.Avatar);
 }
