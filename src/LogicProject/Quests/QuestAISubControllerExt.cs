@@ -26,7 +26,7 @@ public static class QuestAISubControllerExt
 
     internal static void CountCoins(GardenGame game, ModelEventItemBoxUpdatedData data)
     {
-        if (data.newItemCount >= data.oldItemCount)
+        if (data.newItemCount >= data.oldItemCount || data.oldValue.isZero)
             return;
         if (game.questManager.questsGenerated == 0)
             Begin(game);

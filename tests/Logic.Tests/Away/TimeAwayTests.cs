@@ -13,7 +13,7 @@ namespace Merrowdale.Tests;
 /// <summary>What the bears earn while the player is away, with the game closed or its window left alone.</summary>
 public sealed class TimeAwayTests : IDisposable
 {
-    private const int Hour = 3600, FirstFrames = 8;
+    private const int Hour = 3600, Minute = 60, FirstFrames = 8;
 
     private readonly PlayerData player = new();
     private readonly GameClock clock = new(new DateTimeOffset(2026, 3, 1, 9, 0, 0, TimeSpan.Zero));
@@ -61,25 +61,29 @@ public sealed class TimeAwayTests : IDisposable
         Assert.True(Away.cachedAfkSec <= 1);
     }
 
-    /// <summary>The bears go on working in an open window without a player, but their income is paid as time away.</summary>
+    /// <summary>In an open window without a player, the bears work until the till is full, but their income is paid as time away.</summary>
     [Fact]
     public void An_idle_window_earns_the_same_as_a_closed_game()
     {
         Garden.metaPerksManager.GetOrAddPerk("Renown").lvl = 9;
         Boosts.Extend(Garden, Boosts.GoldenHour, Hour, Hour);
+        IdleNum minuteBefore = EarnedInAMinute();
         Presence.Follow(isAway: true);
         // Wait until the gold that was already in the till has been paid out.
         Play(10);
         IdleNum gold = Garden.GetResourceCount(SpecType.Gold), honey = Garden.GetResourceCount(SpecType.Honey);
         Play(Hour);
         Assert.Equal((gold, honey), (Garden.GetResourceCount(SpecType.Gold), Garden.GetResourceCount(SpecType.Honey)));
+        Assert.True(Till.IsFull(Garden));
 
         PlayedGame.Touch();
         Play(1);
         Assert.InRange(Away.cachedAfkSec, Hour, Hour + 30);
         // Up to two pots of honey may come on top of the hour's pay: each of the player's two bears may have been carrying one.
         Assert.InRange((Garden.GetResourceCount(SpecType.Honey) - honey).Standard(), Rules.HoneyPerAwayHour, Rules.HoneyPerAwayHour + 2);
-        Assert.InRange(Boosts.SecLeft(Garden, Boosts.GoldenHour), Hour - 30, Hour);
+        Assert.InRange(Boosts.SecLeft(Garden, Boosts.GoldenHour), Hour - Minute - 30, Hour - Minute);
+        // The harvests of the hour are paid only once, and the gardeners are at work again.
+        Assert.InRange((EarnedInAMinute() / minuteBefore).Standard(), 0.5, 2);
     }
 
     [Theory]
@@ -118,6 +122,13 @@ public sealed class TimeAwayTests : IDisposable
         double tired = Worth(Hour);
         Play(60);
         Assert.InRange(Worth(Hour), tired * 1.5, all);
+    }
+
+    private IdleNum EarnedInAMinute()
+    {
+        IdleNum before = Garden.GetResourceCount(SpecType.Gold);
+        Play(Minute);
+        return Garden.GetResourceCount(SpecType.Gold) - before;
     }
 
     private void ComeBackAfter(int seconds)

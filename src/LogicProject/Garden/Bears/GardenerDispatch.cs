@@ -16,8 +16,7 @@ internal sealed class GardenerDispatch(AIDispatchBase? next) : WorkDispatch(Id, 
         Vector2 planter = GardenPlaces.At(floor, GardenPlaces.Planters[FreePlanter(context, unit)]);
         Way.Add(steps, unit, unit.pos, planter);
         steps.Add(new AIActionHarvest());
-        if (!unit.Template!.IsCanUnitFly())
-            steps.Add(new AIActionCarry());
+        steps.Add(new AIActionCarry());
         Way.Add(steps, unit, planter, GardenPlaces.At(0, GardenPlaces.Till));
         steps.Add(new AIActionPay());
         Way.Add(steps, unit, GardenPlaces.At(0, GardenPlaces.Till), GardenPlaces.At(floor, GardenPlaces.Ladder));

@@ -47,9 +47,12 @@ internal sealed class AIActionPay : AIActionBase
         if (unit.unitState is not UnitStateCarryCrop carried)
             return;
         carried.baskets--;
-        // While the player is away, the bears go on working, but their coins don't count: the reward for the time away replaces them.
         if (!Presence.IsAnybodyThere)
+        {
+            // The reward for the time away replaces the coin's value.
+            Till.Put(context.Game, IdleNum.zero, unit.pos);
             return;
+        }
         double tipped = Tips.AtTheTill(context.Game, unit);
         IdleNum value = carried.value.dropCount * tipped * AIDispatchCoreGarden.Of(context).Guests.Serve(context, carried.cropTemplateId);
         Till.Put(context.Game, value, unit.pos);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Lantern;
 
 namespace Tolvane.Merrowdale.AI;
 
@@ -24,7 +25,9 @@ internal sealed class Till
             if (context.Game.GetUnit(line[i]) == null)
                 line.RemoveAt(i);
         secSinceCount += deltaTime * Boosts.Hurry(context.Game);
-        if (secSinceCount < Rules.TillCountSec || Box(context.Game).numItems == 0)
+        ItemBox box = Box(context.Game);
+        // The coins without value from AIActionPay stay on the till until the player is back.
+        if (secSinceCount < Rules.TillCountSec || box.numItems == 0 || box.totalItemValue.isZero && !Presence.IsAnybodyThere)
             return;
         (secSinceCount, toldWaiting) = (0, 0);
         context.Game.ClaimMamaBearItemBox();
@@ -91,6 +94,9 @@ internal sealed class Till
     internal static void Put(GardenGame game, IdleNum value, Vector2 from)
     {
         ItemBox box = Box(game);
+        // Count coins with and without value separately: those without don't count for quests.
+        if (box.numItems > 0 && box.totalItemValue.isZero != value.isZero)
+            Count(game);
         (int oldCount, IdleNum oldValue) = (box.numItems, box.totalItemValue);
         box.numItems++;
         box.totalItemValue += value;
@@ -105,8 +111,11 @@ internal sealed class Till
             return;
         (int oldCount, IdleNum oldValue) = (box.numItems, box.totalItemValue);
         (box.numItems, box.totalItemValue) = (0, IdleNum.zero);
-        game.ModifyResourceCount(SpecType.Gold, oldValue, AnalyticsSource.Partner_Payout);
-        Season.SeasonTasks.OnTillCounted(game);
+        if (!oldValue.isZero)
+        {
+            game.ModifyResourceCount(SpecType.Gold, oldValue, AnalyticsSource.Partner_Payout);
+            Season.SeasonTasks.OnTillCounted(game);
+        }
         Tell(game, box, oldCount, oldValue, GardenPlaces.At(0, GardenPlaces.Till));
     }
 

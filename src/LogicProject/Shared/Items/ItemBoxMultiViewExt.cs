@@ -34,7 +34,7 @@ public static class ItemBoxMultiViewExt
         }
         gameView.PlayAt(view.Transform.Position, "coin_many");
         (view.UiItemBoxView as UIItemBoxMultiView)?.ShowOverflow(0);
-        if (data.newItemCount < data.oldItemCount)
+        if (data.newItemCount < data.oldItemCount && !data.oldValue.isZero)
         {
             Vector2 top = view.GetPositionInWorldSpace() + new Vector2(0.1f, 0.35f);
             gameView.gainPool?.Get<FlyingLootLabelView>()?.Initialize(game, gameView, new(top, 0), LootChest.ChestGold(data.oldValue));
