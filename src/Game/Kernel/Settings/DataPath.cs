@@ -54,7 +54,9 @@ public static class DataPath
     private static string SubfolderOf(string path)
     {
         string usual = Path.Combine(path, Name), other = usual + ".data";
-        return File.Exists(usual) || Directory.Exists(other) ? other : usual;
+        // A link whose target is missing also counts as a file, but its drive may be back later, with a garden on it.
+        bool isFile = File.Exists(usual) && File.ResolveLinkTarget(usual, returnFinalTarget: true) is not { Exists: false };
+        return isFile || Directory.Exists(other) && !Path.Exists(usual) ? other : usual;
     }
 
     /// <summary>
