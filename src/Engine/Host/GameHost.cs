@@ -225,9 +225,12 @@ public sealed class GameHost : IDisposable
         InputState.ForgetButtons();
         Pointer.LetGo();
         if (isPaused)
+        {
             AppLife.Pause();
-        else
-            AppLife.Resume();
+            return;
+        }
+        Presence.Call();
+        AppLife.Resume();
     }
 
     private void Draw()

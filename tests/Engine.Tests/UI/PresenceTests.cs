@@ -20,7 +20,7 @@ public sealed class PresenceTests
         Touch();
         Assert.True(Presence.IsAnybodyThere);
         Presence.Follow(isAway: true);
-        // Pass restores the window. That alone doesn't count as playing.
+        // The computer wakes up. That alone doesn't count as playing.
         Pass(minutes: 0);
         Assert.False(Presence.IsAnybodyThere);
         Touch();
