@@ -106,7 +106,11 @@ internal sealed class StoryScene : StoryDef
     internal static void ShowFigure(UIAnchor place, UnitTemplate speaker)
     {
         bool isHost = speaker.templateId == Host;
-        place.SetPrefab(new TolAssetPrefab(isHost ? "story/host" : "story/figure"));
+        var template = new TolAssetPrefab(isHost ? "story/host" : "story/figure");
+        // The former figure is destroyed only after this frame, so hide it now.
+        if (place.prefab != template)
+            place.Child?.GameObject.SetActive(false);
+        place.SetPrefab(template);
         if (place.AddOrGetChild<RigImage>() is { } figure && !isHost)
             figure.Look = Assets.Load<RigLook>(speaker.look);
     }
