@@ -97,7 +97,10 @@ public static class UIFestivalEventViewExt
         gameView.ViewEventHouseDecorUnlockRequested?.Invoke(
             EventDataPool.instance.GetViewEventHouseDecorUnlockRequestedData(HouseType.Festival, decorId, 0));
         ShowRoom(game, gameView, panel);
-        if (Festivals.GrantRoomReward(game) is { Length: > 0 } thanks)
-            UIChestOpeningViewExt.Present(game, gameView, thanks, ScriptLocalization.Festival.Finished);
+        if (Festivals.GrantRoomReward(game) is not { Length: > 0 } thanks)
+            return;
+        // The reward may be a costume that the shop still offers.
+        gameView.ViewEventTolStoreUpdateRequested?.Invoke(EventDataPool.instance.GetViewEventTolStoreUpdateRequestedData());
+        UIChestOpeningViewExt.Present(game, gameView, thanks, ScriptLocalization.Festival.Finished);
     }
 }
