@@ -77,7 +77,10 @@ public static class PetHudButtonExt
         if (kind == null || (pet?.IsSame(button.ShownPet) ?? kind == button.ShownPet?.templateId))
             return;
         button.ShownPet = pet != null ? Pet.CreateClone(pet) : Pet.CreateNew(kind, 0, 0);
-        button.figure!.Look = PetLooks.Of(button.ShownPet);
+        // The template's clip applies only once the drawer has been opened. A moving one would start at a random position, and so change the
+        // luck of simulated players.
+        button.figure!.Play("still");
+        button.figure.Look = PetLooks.Of(button.ShownPet);
     }
 
     /// <summary>Seconds until the next pet comes; 0 if there is one now, or if the player hasn't unlocked pets yet.</summary>
