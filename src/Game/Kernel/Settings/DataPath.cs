@@ -49,14 +49,14 @@ public static class DataPath
 
     /// <summary>
     /// Returns the subfolder "Merrowdale", or "Merrowdale.data" if there is a file "Merrowdale", such as the program itself on Linux. Once
-    /// created, "Merrowdale.data" stays in use, even if the player renames that file.
+    /// created, "Merrowdale.data" stays in use, even if that file is gone.
     /// </summary>
     private static string SubfolderOf(string path)
     {
         string usual = Path.Combine(path, Name), other = usual + ".data";
         // A link whose target is missing also counts as a file, but its drive may be back later, with a garden on it.
         bool isFile = File.Exists(usual) && File.ResolveLinkTarget(usual, returnFinalTarget: true) is not { Exists: false };
-        return isFile || Directory.Exists(other) && !Path.Exists(usual) ? other : usual;
+        return isFile || Directory.Exists(other) ? other : usual;
     }
 
     /// <summary>
