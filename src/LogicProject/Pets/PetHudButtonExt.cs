@@ -77,8 +77,8 @@ public static class PetHudButtonExt
         if (kind == null || (pet?.IsSame(button.ShownPet) ?? kind == button.ShownPet?.templateId))
             return;
         button.ShownPet = pet != null ? Pet.CreateClone(pet) : Pet.CreateNew(kind, 0, 0);
-        // The template's clip applies only once the drawer has been opened. A moving one would start at a random position, and so change the
-        // luck of simulated players.
+        // The template's clip applies only once the drawer has been opened. Until then the figure would play a moving one, which starts at
+        // a random position and so changes the luck of simulated players.
         button.figure!.Play("still");
         button.figure.Look = PetLooks.Of(button.ShownPet);
     }
