@@ -25,9 +25,9 @@ internal sealed class Till
             if (context.Game.GetUnit(line[i]) == null)
                 line.RemoveAt(i);
         secSinceCount += deltaTime * Boosts.Hurry(context.Game);
-        ItemBox box = Box(context.Game);
         // The coins without value from AIActionPay stay on the till until the player is back.
-        if (secSinceCount < Rules.TillCountSec || box.numItems == 0 || box.totalItemValue.isZero && !Presence.IsAnybodyThere)
+        if (secSinceCount < Rules.TillCountSec || Box(context.Game) is not { numItems: > 0 } box
+            || box.totalItemValue.isZero && !Presence.IsAnybodyThere)
             return;
         (secSinceCount, toldWaiting) = (0, 0);
         context.Game.ClaimMamaBearItemBox();
