@@ -16,6 +16,9 @@ internal static class LocalSaves
     /// <summary>Separates the account ID from the run ID in the name of another computer's save, see <see cref="KeepOther"/>.</summary>
     private const string CopyMark = "-";
 
+    /// <summary>Precedes the original name of a file that has moved to a new account, see <see cref="KeepAsBackups"/>.</summary>
+    private const string OriginMark = ".from-";
+
     private static Task writing = Task.CompletedTask, writingAux = Task.CompletedTask;
 
     /// <summary><see cref="PlayedChecksum"/> of the last saved document, to detect whether anything but income has changed since.</summary>
@@ -358,11 +361,14 @@ internal static class LocalSaves
         TolDebug.Log($"[LocalSaves].CopyToAccount {from} continues as {to}");
     }
 
-    /// <summary>Keeps the old account's save files as backups beside those of the new account.</summary>
+    /// <summary>
+    /// Keeps the old account's save files as backups beside those of the new account. Each is named after the account that it was written
+    /// for: with all accounts that it has been through, its name would grow too long.
+    /// </summary>
     internal static void KeepAsBackups(string from, string to)
     {
         foreach (string file in Files(from + Ending + "*"))
-            File.Move(file, $"{PathOf(to)}.from-{Path.GetFileName(file)}", overwrite: true);
+            File.Move(file, PathOf(to) + OriginMark + Path.GetFileName(file).Split(OriginMark)[^1], overwrite: true);
         FileUtil.SafeDeleteFile(PathOf(from, AuxEnding));
     }
 
