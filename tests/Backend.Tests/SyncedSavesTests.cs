@@ -12,6 +12,8 @@ public sealed class SyncedSavesTests : IDisposable
 
     private static string Folder => Path.Combine(DataPath.persistentDataPath, "saves");
 
+    private static AccountSubManager Accounts => MetaManager.instance!.GetSubManager<AccountSubManager>()!;
+
     private IdleNum Gems => game.Save.playerData.metaSave.resourceManager.Get(SpecType.Gems);
 
     /// <summary>Earlier versions named a backup after all accounts that it had been through.</summary>
@@ -32,6 +34,51 @@ public sealed class SyncedSavesTests : IDisposable
             GameRun.Stop();
         }
         Assert.Single(Directory.GetFiles(Folder), static file => File.ReadAllText(file) == Oldest);
+    }
+
+    /// <summary>Each sync program has its own way to name conflict copies.</summary>
+    [Theory]
+    [InlineData(" (conflicted copy)")]
+    [InlineData("-laptop")]
+    [InlineData(".conflict-20261230-121500")]
+    public void A_conflict_copy_that_arrives_before_its_save_is_opened(string ending)
+    {
+        game.Start();
+        string name = game.Save.pid!, save = Save(gems: 5), copy = Save(gems: 9);
+        GameRun.Stop();
+
+        DataPath.Use(Path.Combine(game.Folder, "second computer"));
+        Directory.CreateDirectory(Folder);
+        File.WriteAllText(Path.Combine(Folder, name + ending + ".json"), copy);
+        game.Start("second computer");
+        Assert.Equal(9, Gems);
+        GameRun.Stop();
+        File.WriteAllText(Path.Combine(Folder, name + ".json"), save);
+        game.Start("second computer");
+        Assert.Equal(9, Gems);
+    }
+
+    /// <summary>The player has put back an older save, and later deletes the account. Copies of the newer save lie in the folder.</summary>
+    [Fact]
+    public void Files_that_the_player_has_named_are_left_alone()
+    {
+        game.Start();
+        string save = Path.Combine(Folder, game.Save.pid + ".json"), older = Save(gems: 5), newer = Save(gems: 9);
+        GameRun.Stop();
+        string[] own = [Path.Combine(Folder, "newer.json"), Path.Combine(Folder, "my garden.json")];
+        Array.ForEach(own, file => File.WriteAllText(file, newer));
+        File.WriteAllText(save, older);
+        game.Start();
+        Assert.Equal(5, Gems);
+
+        File.WriteAllText(save.Replace(".json", " (conflicted copy).json", StringComparison.Ordinal), newer);
+        bool isDeleted = false;
+        Accounts.ServerDeleteAccount(_ => isDeleted = true);
+        game.Until(() => isDeleted);
+        GameRun.Stop();
+        game.Start();
+        Assert.Equal((0, 1), (Gems, Accounts.GetNumTolAuthClients()));
+        Assert.All(own, file => Assert.Equal(newer, File.ReadAllText(file)));
     }
 
     /// <summary>Saves the garden with a number of gems. Returns the content of the file.</summary>

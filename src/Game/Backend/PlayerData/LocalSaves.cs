@@ -19,6 +19,9 @@ internal static class LocalSaves
     /// <summary>Precedes the original name of a file that has moved to a new account, see <see cref="KeepAsBackups"/>.</summary>
     private const string OriginMark = ".from-";
 
+    /// <summary>Number of characters of an account ID.</summary>
+    private const int IdLength = 32;
+
     private static Task writing = Task.CompletedTask, writingAux = Task.CompletedTask;
 
     /// <summary><see cref="PlayedChecksum"/> of the last saved document, to detect whether anything but income has changed since.</summary>
@@ -158,14 +161,12 @@ internal static class LocalSaves
 
     /// <summary>
     /// Reads the files that sync programs put beside a save if two computers have changed it, such as "ID (conflicted copy).json". One that
-    /// continues the save replaces it; one that was played independently is kept. Copies that another save contains are set aside, also
-    /// those of <see cref="KeepOther"/>.
+    /// continues the save replaces it; one that was played independently is kept, also if the save itself hasn't arrived yet. Copies that
+    /// another save contains are set aside, also those of <see cref="KeepOther"/>.
     /// </summary>
     private static void TakeInConflictCopies()
     {
-        string[] files = SaveFiles();
-        foreach (string copy in files.Where(f =>
-            Array.Exists(files, save => save != f && f.StartsWith(save[..^Ending.Length], StringComparison.Ordinal))))
+        foreach (string copy in SaveFiles().Where(static file => Path.GetFileNameWithoutExtension(file).Length > IdLength))
         {
             try
             {
@@ -313,7 +314,7 @@ internal static class LocalSaves
     internal static void Delete(string pid)
     {
         WaitForWrites();
-        foreach (string file in (string[])[.. Files(pid + Ending + "*"), .. Files(pid + AuxEnding), .. Files(pid + CopyMark + "*")])
+        foreach (string file in Files("*").Where(file => AccountOf(file) == pid))
             File.Delete(file);
     }
 
@@ -337,7 +338,7 @@ internal static class LocalSaves
         TakeInConflictCopies();
         return [.. Files("*" + Ending + "*")
             .Select(static file => (File: file, Pid: Uri.UnescapeDataString(Path.GetFileName(file).Split(Ending)[0])))
-            .Where(f => f.File == PathOf(f.Pid) || SafeFile.IsBackup(PathOf(f.Pid), f.File))
+            .Where(static f => AccountOf(f.File) != null && (f.File == PathOf(f.Pid) || SafeFile.IsBackup(PathOf(f.Pid), f.File)))
             .GroupBy(static f => f.Pid, static f => File.GetLastWriteTimeUtc(f.File))
             .Where(garden => string.IsNullOrEmpty(accounts.GetTolAuthByPid(garden.Key)?.password) && Load(garden.Key, out _) != null)
             .OrderBy(static garden => garden.Max())
@@ -387,8 +388,15 @@ internal static class LocalSaves
     }
 
     /// <summary>Returns the latest file of each save and its copies, without backups, also those of <see cref="KeepAsBackups"/>.</summary>
-    private static string[] SaveFiles() =>
-        Array.FindAll(Files("*" + Ending), static file => !Path.GetFileName(file).Contains(Ending + ".", StringComparison.Ordinal));
+    private static string[] SaveFiles() => Array.FindAll(Files("*" + Ending),
+        static file => AccountOf(file) != null && !Path.GetFileName(file).Contains(Ending + ".", StringComparison.Ordinal));
+
+    /// <summary>
+    /// Returns the account ID with which a file's name begins. Null if there is none: the file is then the player's own, for example a copy
+    /// of an older save, and is left alone.
+    /// </summary>
+    private static string? AccountOf(string file) =>
+        Path.GetFileName(file) is { Length: > IdLength } name && Guid.TryParse(name.AsSpan(0, IdLength), out _) ? name[..IdLength] : null;
 
     private static string[] Files(string pattern) => Directory.Exists(Folder) ? Directory.GetFiles(Folder, pattern) : [];
 
