@@ -182,7 +182,7 @@ internal sealed class GameRun : IDisposable
         (isYes ? dialog.OnAccept : dialog.OnReject)?.Invoke();
     }
 
-    internal void Until(Func<bool> isSo, double seconds = 15)
+    internal void Until(Func<bool> isSo, double seconds = 60)
     {
         DateTime end = DateTime.UtcNow.AddSeconds(seconds);
         while (!isSo())

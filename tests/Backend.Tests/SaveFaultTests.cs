@@ -411,7 +411,7 @@ public sealed class SaveFaultTests : IDisposable
         var line = new HeldLine(game.Server.Url);
         TolRestAPI.UseOwnBackend(line);
         game.Saves.ServerSyncAuto(static () => { });
-        game.Until(static () => !TolRestAPI.instance.isAPIQueueEmpty);
+        game.Until(() => line.HasSync);
         Gems(2);
         game.Saves.OnApplicationPause();
         if (isLocked)
@@ -421,14 +421,21 @@ public sealed class SaveFaultTests : IDisposable
         Assert.Equal(stored, Stored());
     }
 
-    /// <summary>Holds all calls back until the test lets them through to the backend. The game waits for them without a timeout.</summary>
+    /// <summary>Holds syncs back until the test lets them through to the backend. The game waits for them without a timeout.</summary>
     private sealed class HeldLine(string url) : DelegatingHandler(new SocketsHttpHandler())
     {
         internal TaskCompletionSource Opened { get; } = new();
 
+        internal bool HasSync { get; private set; }
+
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
         {
-            await Opened.Task;
+            if (request.Content is { } call
+                && (await call.ReadAsStringAsync(cancellationToken)).Contains("AutoSync", StringComparison.Ordinal))
+            {
+                HasSync = true;
+                await Opened.Task;
+            }
             request.RequestUri = new Uri(new Uri(url), request.RequestUri!.PathAndQuery);
             return await base.SendAsync(request, cancellationToken);
         }
