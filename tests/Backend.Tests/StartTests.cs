@@ -1,6 +1,8 @@
+using System.Collections;
 using Lantern;
 using Merrowdale.LocalBackend;
 using Tolvane;
+using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.UI;
 
@@ -18,6 +20,9 @@ public sealed class StartTests : IDisposable
         get => game.Save.playerData.metaSave.resourceManager.Get(SpecType.Gems).Standard();
         set => game.Save.playerData.metaSave.resourceManager.resources[SpecType.Gems] = new IdleNum(value);
     }
+
+    private static UIOverlayDialog? Message =>
+        OverlaySubView.instance is { IsInitialized: true } panels ? panels.GetOpenedOverlay<UIOverlayDialog>() : null;
 
     [Fact]
     public void A_new_player_gets_an_account_and_finds_the_garden_again()
@@ -126,6 +131,69 @@ public sealed class StartTests : IDisposable
         // The first scene adds a few gems.
         Assert.InRange(Gems, 6, 10);
         Assert.False(RestartHelper.isRestarting);
+    }
+
+    [Fact]
+    public void A_start_that_an_exception_has_stopped_can_be_repeated_until_the_cause_is_gone()
+    {
+        game.Start();
+        TolConsentManager.DeclareAge(30);
+        Gems = 6;
+        string pid = game.Save.pid!;
+        Assert.True(game.Saves.SaveNow());
+        using (new FileStream(Path.Combine(DataPath.persistentDataPath, "saves", pid + ".aux"), FileMode.Open, FileAccess.Read,
+            FileShare.None))
+        {
+            Scenes.Load("Restart");
+            OpenAgain();
+            game.Until(() => Message == null);
+            game.Until(() => Message != null);
+        }
+        OpenAgain();
+        game.Until(() => GameModes.instance is { isLoadComplete: true } && GameRun.IsStarted);
+        Assert.Equal((pid, null), (game.Save.pid, Message));
+        Assert.InRange(Gems, 6, 10);
+
+        void OpenAgain()
+        {
+            game.Until(() => Message != null);
+            Assert.Equal(ScriptLocalization.Save.Closed, Message!.contentText!.Text);
+            Message.Accept();
+        }
+    }
+
+    [Fact]
+    public void A_message_about_an_exception_waits_until_nothing_is_being_loaded_and_closes_if_loading_ends()
+    {
+        game.Start();
+        TolConsentManager.DeclareAge(30);
+        Scenes.Load("Restart");
+        game.Until(() => GameModes.instance is { isLoadComplete: true } && GameRun.IsStarted);
+        MetaManager root = MetaManager.instance!;
+        var download = new TaskCompletionSource();
+        root.tolSceneManager!.LoadingStart("TEST");
+        root.StartRoutine(WaitFor(download.Task));
+        Log.Fault(new InvalidOperationException("maybe harmless"), null, "Test");
+        Run(seconds: 20);
+        Assert.Null(Message);
+        download.SetResult();
+        game.Until(() => Message?.contentText?.Text == ScriptLocalization.Save.Ended);
+
+        root.tolSceneManager.LoadingEnd("TEST");
+        game.Until(() => Message == null);
+        Run(seconds: 1);
+        Assert.Equal((root, true), (MetaManager.instance, GameRun.IsStarted));
+
+        static IEnumerator WaitFor(Task work)
+        {
+            yield return Wait.For(work);
+        }
+
+        static void Run(int seconds)
+        {
+            for (int i = 0; i < 10 * seconds; i++)
+                FrameLoop.Run(0.1f);
+        }
     }
 
     [Fact]

@@ -9,6 +9,9 @@ public static class Log
 {
     public static event Action<LogLevel, string, EngineObject?>? Written;
 
+    /// <summary>The exception that <see cref="Fault"/> has logged last; null if there was none.</summary>
+    public static Exception? LastFault { get; private set; }
+
     public static void Info(string message, EngineObject? context = null) => Write(LogLevel.Info, message, context);
 
     public static void Warning(string message, EngineObject? context = null) => Write(LogLevel.Warning, message, context);
@@ -18,6 +21,7 @@ public static class Log
     /// <summary>Logs an exception that was caught so that the frame can go on, with the object and the callback that threw it.</summary>
     public static void Fault(Exception error, EngineObject? context, string doing)
     {
+        LastFault = error;
         string where = context switch
         {
             GameObject o => o.Path,

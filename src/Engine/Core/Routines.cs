@@ -25,6 +25,12 @@ public static class Wait
 
     public static IWaitable For(Func<bool> test) => new Test(test);
 
+    /// <summary>Waits for work on another thread, whether it succeeds or fails.</summary>
+    public static IWaitable For(Task work) => new Work(work);
+
+    /// <summary>Whether a routine waits for work on another thread, such as a download.</summary>
+    public static bool IsWorkPending => Routines.IsWorkPending;
+
     private sealed class Until(double time, bool unscaled) : IWaitable
     {
         public bool IsDone => (unscaled ? Clock.UnscaledTime : Clock.Time) >= time;
@@ -33,6 +39,11 @@ public static class Wait
     private sealed class Test(Func<bool> test) : IWaitable
     {
         public bool IsDone => test();
+    }
+
+    internal sealed class Work(Task work) : IWaitable
+    {
+        public bool IsDone => work.IsCompleted;
     }
 }
 
@@ -52,6 +63,8 @@ public sealed class Routine : IWaitable
     }
 
     public bool IsDone { get; private set; }
+
+    internal bool IsWorkPending => !IsDone && wait is Wait.Work { IsDone: false };
 
     public void Stop()
     {
@@ -113,6 +126,8 @@ public sealed class Routine : IWaitable
 internal static class Routines
 {
     private static readonly List<Routine> running = [];
+
+    internal static bool IsWorkPending => running.Exists(static routine => routine.IsWorkPending);
 
     internal static Routine Start(Component host, IEnumerator steps)
     {

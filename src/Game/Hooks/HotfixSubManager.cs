@@ -85,7 +85,8 @@ public class HotfixSubManager : MetaSubManager
     }
 
     /// <summary>Whether the garden has loaded. Also true in a scene without a garden, such as the choice of an account.</summary>
-    private static bool IsGardenShown(MetaManager root) => root.IsInFirstScene && GameModes.instance is null or { isLoadComplete: true };
+    internal static bool IsGardenShown(MetaManager root) => root.IsInFirstScene && (GameModes.instance?.isLoadComplete
+        ?? root.tolSceneManager?.GetCurrentTolScene() is not (TolScene.Main or TolScene.LTEMain));
 
     /// <summary>Calls a method of the module by name. Returns null if the type or method is missing.</summary>
     public object? Invoke(string type, string method, object? instance, params object?[]? param)

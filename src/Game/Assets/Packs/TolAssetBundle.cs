@@ -88,8 +88,7 @@ public partial class TolAssetBundle : Component
             {
                 m_bundleCache[variantBundleName] = null;
                 Task<PicturePack?> reading = Task.Run(copy);
-                while (!reading.IsCompleted)
-                    yield return null;
+                yield return Wait.For(reading);
                 m_bundleCache.Remove(variantBundleName);
                 open = Keep(variantBundleName, reading.Result, isIgnoreError);
             }

@@ -251,8 +251,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     {
         string archive = StateOf(entry.bundle)!.path;
         Task unpacking = Task.Run(() => ZipFile.ExtractToDirectory(archive, TolAssetBundle.BundleRootPath, overwriteFiles: true));
-        while (!unpacking.IsCompleted)
-            yield return null;
+        yield return Wait.For(unpacking);
         if (unpacking.IsFaulted)
             TriggerFileChecksOnLoad(entry.bundle);
         OnFetched(entry, unpacking.Exception?.InnerException?.Message);

@@ -39,6 +39,12 @@ public partial class TolSceneManager : Component
 
     public bool isLoading => loadingLocks.Count > 0 || m_SceneSetTransition != null || isGameStateChanging;
 
+    /// <summary>
+    /// Whether the new scene is loaded, and the loading screen only stays up until its picture is complete. That ends by itself.
+    /// </summary>
+    internal bool IsSettling =>
+        loadingLocks.Count == 1 && HasLock(ASYNC_LOAD_LOCK) && m_SceneSetTransition is null or { isDone: true };
+
     public TolScene GetCurrentTolScene() => m_CurrentScene;
 
     public static TolScene StringToTolScene(string? text) => text switch
@@ -125,8 +131,7 @@ public partial class TolSceneManager : Component
     {
         UpdateTransition();
         UpdateProgress();
-        bool isOnlyOwnLock = loadingLocks.Count == 1 && HasLock(ASYNC_LOAD_LOCK);
-        if (isOnlyOwnLock && m_SceneSetTransition is null or { isDone: true } && --asyncDoneLoadYield < 0 && IsPictureComplete())
+        if (IsSettling && --asyncDoneLoadYield < 0 && IsPictureComplete())
             LoadingEnd(ASYNC_LOAD_LOCK);
     }
 

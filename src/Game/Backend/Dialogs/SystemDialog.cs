@@ -35,6 +35,9 @@ public sealed class SystemDialog
     /// <summary>Whether the dialog is shown above everything else.</summary>
     public bool IsCritical { get; init; } = true;
 
+    /// <summary>Closes the open dialog without an answer. Set by the UI when it shows the dialog.</summary>
+    public Action? Withdraw { get; set; }
+
     /// <summary>Shows a dialog. Set by the UI; null while there is no UI.</summary>
     public static Action<SystemDialog>? Presenter { get; set; }
 
@@ -47,10 +50,10 @@ public sealed class SystemDialog
     }
 
     /// <summary>Shows a message and restarts the game when it is closed.</summary>
-    public static void ShowAndRestart(StringParamLoc content, string acceptTerm = "Word/Reload", string titleTerm = "",
+    public static SystemDialog ShowAndRestart(StringParamLoc content, string acceptTerm = "Word/Reload", string titleTerm = "",
         Action? beforeRestart = null, bool isCritical = true)
     {
-        new SystemDialog
+        var dialog = new SystemDialog
         {
             Title = titleTerm,
             Content = content,
@@ -59,7 +62,9 @@ public sealed class SystemDialog
             OnReject = Restart,
             IsCritical = isCritical,
             IsEndOfRun = true
-        }.Show();
+        };
+        dialog.Show();
+        return dialog;
 
         void Restart()
         {

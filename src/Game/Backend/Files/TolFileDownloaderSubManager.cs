@@ -1,4 +1,5 @@
 using System.Collections;
+using Lantern;
 using Tolvane.AssetBundle;
 
 namespace Tolvane.Networking.Downloader;
@@ -124,8 +125,7 @@ public class TolFileDownloaderSubManager : MetaSubManager
     {
         var worker = new TolFileStateWorker(manifest!);
         Task reading = Task.Run(() => worker.Initialize(ShippedFiles()));
-        while (!reading.IsCompleted)
-            yield return null;
+        yield return Wait.For(reading);
         reading.GetAwaiter().GetResult();
         tolFileStateWorker = worker;
         OnInit(root, db);
@@ -139,8 +139,7 @@ public class TolFileDownloaderSubManager : MetaSubManager
         float timeout = ClientConfigNetwork.AboveZero(static n => n.fileIdleTimeoutMul)
             * Math.Min(request.tries, ClientConfigNetwork.AboveZero(static n => n.fileIdleTimeoutMaxCount));
         Task<string?> job = Task.Run(() => Fetch(url, request, state, timeout));
-        while (!job.IsCompleted)
-            yield return null;
+        yield return Wait.For(job);
 
         activeDownloadRequests.Remove(request);
         string? error = job.IsFaulted ? job.Exception.InnerException!.Message : job.Result;

@@ -150,8 +150,7 @@ public partial class TolRestAPI
             }
             if (call.isLoadingIcon)
                 pendingRequestCount++;
-            while (!request.IsCompleted)
-                yield return null;
+            yield return Wait.For(request);
             if (call.isLoadingIcon)
                 pendingRequestCount--;
 

@@ -124,7 +124,11 @@ public partial class MetaManager
         // These packs have been loading since the program started. Waiting for them here keeps low-resolution sprites out of the first
         // scene.
         foreach (string pack in GameContent.FirstPacks)
+        {
+            // On a slow disk each pack takes seconds, up to its timeout.
+            secStill = 0;
             yield return TolAssetBundle.instance.LoadAssetBundleAsync(TolAssetBundle.GetVariantAssetBundleName(pack), static _ => { });
+        }
         Measure("InitialDownloads", services);
         Log.Info("[MetaManager].WaitForLoadToComplete Required Assets Downloaded");
 

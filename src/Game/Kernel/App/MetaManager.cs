@@ -64,7 +64,7 @@ public partial class MetaManager : Component
             GameObject.Destroy(GameObject);
             return;
         }
-        (instance, m_isAppQuitting) = (this, false);
+        (instance, m_isAppQuitting, knownFault) = (this, false, Log.LastFault);
         ExporterUtil.SetIsExporter(false);
         Scenes.Keep(GameObject);
         if (launchUrl != null)
@@ -116,6 +116,7 @@ public partial class MetaManager : Component
         UpdateServices(foundationSubManagers, withSave: false);
         if (isCanUpdateSubManagers_)
             UpdateServices(genericSubManagers, withSave: true);
+        CheckLoading();
     }
 
     /// <summary>
@@ -125,9 +126,11 @@ public partial class MetaManager : Component
     public void SubManagerInit()
     {
         isCanUpdateSubManagers_ = true;
-        foreach (MetaSubManager service in subManagers)
+        ForEachService(service =>
+        {
             if (!service.IsInit())
                 service.Initialize(this, CurrentSave);
+        }, "Initialize");
     }
 
     /// <summary>Stores an opened link for the logic module: the one that started the program, or one that arrives while it runs.</summary>

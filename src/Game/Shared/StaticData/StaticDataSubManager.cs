@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Collections.Concurrent;
 using System.Globalization;
+using Lantern;
 
 namespace Tolvane.StaticData;
 
@@ -101,8 +102,8 @@ public class StaticDataSubManager : MetaSubManager
         Task<IStaticDataModel[]> reading =
             Task.Run(() => LoadedData.Read(name => copies.GetFileStateByRelativeUrl(UrlOf(name))!.path, SpareOf,
                 () => Interlocked.Increment(ref numRead)));
-        while (error == null && !reading.IsCompleted)
-            yield return null;
+        if (error == null)
+            yield return Wait.For(reading);
         try
         {
             if (error != null)

@@ -32,6 +32,7 @@ public class PopupDialogSubView : MetaSubView
             isShowRejectButton: dialog.Reject != null, rejectButtonText: dialog.Reject?.ToString(),
             acceptedCallback: dialog.OnAccept, rejectedCallback: dialog.OnReject, isRejectOnClose: true, isCritical: dialog.IsCritical,
             isDestructive: dialog.IsDestructive, holdSec: dialog.HoldSec);
+        dialog.Withdraw = () => shown?.Withdraw();
         if (dialog.IsEndOfRun)
             endOfRun = shown;
         if (dialog.IsChoice)

@@ -24,6 +24,13 @@ public class UIOverlayDialog : UIOverlay
 
     public override bool IsCanClose() => !isChoice || acceptCallback_ == null;
 
+    /// <summary>Closes the dialog without calling either answer.</summary>
+    public void Withdraw()
+    {
+        (acceptCallback_, rejectCallback_) = (null, null);
+        RequestClose();
+    }
+
     public virtual void Accept() => Answer(acceptCallback_);
 
     public virtual void Reject() => Answer(rejectCallback_);
