@@ -9,15 +9,23 @@ internal static class GardenerOffers
     private const double LegendaryChance = 0.06;
     private const int LegendaryGems = 60, AtTheDoor = 3;
 
+    /// <summary>
+    /// Why a gardener isn't offered for a floor. If this concerns all gardeners of a rarity, those with the lowest value are offered.
+    /// </summary>
+    private const int WorksElsewhere = 1, ShownBefore = 2, IsHere = 3;
+
     internal static readonly string[] First = ["MapleStaffUnitTemplate", "JuniperStaffUnitTemplate", "CloverStaffUnitTemplate"];
 
     internal static LootChoice[] Draw(GardenGame game, string floorId, IReadOnlyCollection<string> notThese)
     {
         if (game.Template.GetFloorIndex(floorId) == 1 && game.playerStatsManager.GetPlayerStat(PlayerStat.GardenersPicked, 0) == 0)
             return [.. First.Select(id => Free(floorId, id))];
-        var taken = new HashSet<string>(notThese);
+        var taken = new Dictionary<string, int>();
         foreach (Floor floor in game.floorManager.floors.Values)
-            taken.Add(floor.staffId ?? "");
+            taken[floor.staffId ?? ""] = WorksElsewhere;
+        foreach (string shown in notThese)
+            taken[shown] = ShownBefore;
+        taken[game.floorManager.GetFloor(floorId)?.staffId ?? ""] = IsHere;
         StaffUnitTemplate one = Pick(game, taken, game.rng.Range(0f, 1f) < Rules.RareChance, null);
         StaffUnitTemplate two = Pick(game, taken, game.rng.Range(0f, 1f) < Rules.RareChance, one);
         return [Free(floorId, one.templateId), Free(floorId, two.templateId), Treat(game, floorId, taken)];
@@ -85,18 +93,18 @@ internal static class GardenerOffers
         });
     }
 
-    private static StaffUnitTemplate Pick(GardenGame game, HashSet<string> taken, bool isRare, StaffUnitTemplate? other)
+    private static StaffUnitTemplate Pick(GardenGame game, Dictionary<string, int> taken, bool isRare, StaffUnitTemplate? other)
     {
         // Avoid offering the same gardener twice, or two rare gardeners with the same kind of bonus: the player should have a real choice.
         StaffUnitTemplate picked = Graduates.AtTheDoor(game, taken) ?? (isRare
             ? Any<RareStaffUnitTemplate>(game, taken, t => t != other,
                 t => other is not RareStaffUnitTemplate || t.GetType() != other.GetType())
             : Any<CommonStaffUnitTemplate>(game, taken, t => t != other));
-        taken.Add(picked.templateId);
+        taken[picked.templateId] = IsHere;
         return picked;
     }
 
-    private static LootChoice Treat(GardenGame game, string floorId, HashSet<string> taken)
+    private static LootChoice Treat(GardenGame game, string floorId, Dictionary<string, int> taken)
     {
         if (BattlePassGardenAISubControllerExt.GetAvailableLegendaryGardeners(game) is { } company && !IsAtWork(game, company))
             return Free(floorId, company);
@@ -111,16 +119,19 @@ internal static class GardenerOffers
     }
 
     /// <summary>
-    /// Picks a random gardener who passes <paramref name="mayCome"/>. Prefers those who don't work in this garden yet and pass
+    /// Picks a random gardener who passes <paramref name="mayCome"/>. Prefers those who are least taken and pass
     /// <paramref name="isLiked"/>.
     /// </summary>
-    private static StaffUnitTemplate Any<T>(GardenGame game, HashSet<string> taken, Func<T, bool> mayCome, Func<T, bool>? isLiked = null)
+    private static StaffUnitTemplate Any<T>(GardenGame game, Dictionary<string, int> taken, Func<T, bool> mayCome,
+        Func<T, bool>? isLiked = null)
         where T : StaffUnitTemplate
     {
         List<T> all = [.. UnitTemplate.GetStaffUnitTemplateIds().Select(UnitTemplate.GetUnitById).OfType<T>()
             .Where(t => t.fromMainChapter <= game.gardenLvl && mayCome(t))];
-        List<T> free = [.. all.Where(t => !taken.Contains(t.templateId))], liked = [.. free.Where(t => isLiked?.Invoke(t) != false)];
-        List<T> asked = liked.Count > 0 ? liked : free.Count > 0 ? free : all;
+        int least = all.Min(t => taken.GetValueOrDefault(t.templateId));
+        List<T> free = [.. all.Where(t => taken.GetValueOrDefault(t.templateId) == least)],
+            liked = [.. free.Where(t => isLiked?.Invoke(t) != false)];
+        List<T> asked = liked.Count > 0 ? liked : free;
         return asked[game.rng.Range(0, asked.Count)];
     }
 

@@ -20,10 +20,10 @@ internal static class Graduates
     }
 
     /// <summary>Returns a pupil to offer as a floor's gardener, or null. A pupil who is available is offered only now and then.</summary>
-    internal static StaffUnitTemplate? AtTheDoor(GardenGame game, HashSet<string> taken)
+    internal static StaffUnitTemplate? AtTheDoor(GardenGame game, Dictionary<string, int> taken)
     {
         int served = game.metaPerksManager.GetPerk(School)?.lvl ?? 0;
-        MergeStaffUnitTemplate? free = All.FirstOrDefault(pupil => WishesFor(pupil) <= served && !taken.Contains(pupil.templateId));
+        MergeStaffUnitTemplate? free = All.FirstOrDefault(pupil => WishesFor(pupil) <= served && !taken.ContainsKey(pupil.templateId));
         return free != null && game.IsLucky(Chance) ? free : null;
     }
 
