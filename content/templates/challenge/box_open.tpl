@@ -4,7 +4,7 @@ BoxOpen rect
   + Raycaster
   + UIWidget
   + UIChallengeGachaOpeningView pressedAnimSpeed=4 itemsContainer=@Things itemTitleText=@Title screenButton=@Screen anchorIntroPage=@Box
-    itemListPage=@List itemListGapTime=0.08 listPool=@List/Things tapToContinueText=@Hint rerollTimerPanel=@List/Wait rerollTimerText=@List/Wait/Text endTimerText=@List/End rerollButton=@List/Again buyButton=@List/Take
+    itemListPage=@List itemListGapTime=0.08 listPool=@List/Things tapToContinueText=@Hint rerollTimerPanel=@List/Wait rerollTimerText=@List/Wait/Text endTimerText=@List/End rerollButton=@List/Buttons/Again buyButton=@List/Buttons/Take
   + OverlayAudioTriggers
   Screen anchor=center size=(4200,4200)
     + Image color=#00000000
@@ -21,8 +21,10 @@ BoxOpen rect
     Things anchor=stretch margin=(0,0,0,150)
       + GridLayout cellSize=(240,236) spacing=(22,22) columns=3 align=Center
       + UIObjectPool prefab=loot_boxes/entry activeTransform=@
-    Again : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(-230,-640) size=(420,136)
-    Take : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(230,-640) size=(420,136)
+    Buttons anchor=bottom pivot=(0.5,0) pos=(0,-640) size=(880,136)
+      + StackLayout spacing=40 align=Center
+      Again : ui/cost_button_orange size=(420,136)
+      Take : ui/cost_button size=(420,136)
     Wait anchor=bottom pivot=(0.5,0) pos=(-230,-716) size=(240,56) inactive
       + Image sprite=ui/pill pixelScale=0.8 hitTarget=false
       Text anchor=stretch margin=(16,2,16,8)

@@ -116,12 +116,15 @@ public static class ChallengeHouseAISubControllerExt
 
     public static LootChest[] RollGacha(this ChallengeHouseAISubController feature) => DayBox.Items(feature.context.Game);
 
-    public static void WatchAdToRerollGacha(this ChallengeHouseAISubController feature) =>
-        feature.context.Ai.WatchAd?.Invoke("ChallengeBox", state =>
+    public static void WatchAdToRerollGacha(this ChallengeHouseAISubController feature)
     {
-        if (state == AdViewState.Success && !DayBox.IsKept(feature.context.Game))
-            DayBox.Roll(feature.context.Game);
-    });
+        if (DayBox.HasOthers(feature.context.Game))
+            feature.context.Ai.WatchAd?.Invoke("ChallengeBox", state =>
+            {
+                if (state == AdViewState.Success && !DayBox.IsKept(feature.context.Game))
+                    DayBox.Roll(feature.context.Game);
+            });
+    }
 
     public static void PurchaseGacha(this ChallengeHouseAISubController feature) => DayBox.Keep(feature.context.Game);
 

@@ -29,14 +29,23 @@ internal static class DayBox
             && d.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper));
     }
 
+    /// <summary>Whether there is furniture that the box can contain, but doesn't contain now.</summary>
+    internal static bool HasOthers(HouseGame game) => Possible(Of(game)).Skip(Things).Any();
+
+    private static IEnumerable<HouseDecorTemplate> Possible(ChallengeHStoreData box) =>
+        Possible(Challenges.Find(box.challengeHouseEventId, box.challengeHouseDefId));
+
+    /// <summary>Replaces the contents at random. Pieces that were in the box before return only if there are too few others.</summary>
     internal static LootChest[] Roll(HouseGame game)
     {
         ChallengeHStoreData box = Of(game);
-        List<HouseDecorTemplate> fitting = [.. Possible(Challenges.Find(box.challengeHouseEventId, box.challengeHouseDefId))];
+        List<HouseDecorTemplate> fitting = [.. Possible(box)];
         var drawn = new LootChest[Math.Min(Things, fitting.Count)];
         for (int i = 0; i < drawn.Length; i++)
         {
-            HouseDecorTemplate piece = fitting[game.rng.Range(0, fitting.Count)];
+            List<HouseDecorTemplate> others = fitting.FindAll(d => box.gachaItems?.Any(item => item.dropType == d.templateId) != true),
+                next = others.Count > 0 ? others : fitting;
+            HouseDecorTemplate piece = next[game.rng.Range(0, next.Count)];
             fitting.Remove(piece);
             drawn[i] = LootChest.ChestHouseDecor(piece.templateId, 1);
         }

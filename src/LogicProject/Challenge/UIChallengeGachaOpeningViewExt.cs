@@ -21,13 +21,14 @@ public static class UIChallengeGachaOpeningViewExt
         panel.buyButton?.GetButtonText()?.Text = ScriptLocalization.Challenge.BoxTake;
         panel.rerollButton?.Initialize(game, gameView, TeaBreak.Price(Offer));
         panel.rerollButton?.GetButtonText()?.Text = ScriptLocalization.Challenge.BoxAgain;
+        panel.rerollButton?.GameObject.SetActive(DayBox.HasOthers(game));
     }
 
     public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel)
     {
         panel.rerollButton?.Refresh(game, gameView);
         double wait = TeaBreak.ReadyInSec(game, Offer);
-        panel.rerollTimerPanel?.SetActive(wait > 0);
+        panel.rerollTimerPanel?.SetActive(wait > 0 && panel.rerollButton?.GameObject.ActiveSelf == true);
         panel.rerollTimerText?.Text = WaitTime.Of(wait);
         panel.endTimerText?.Text = new StringParamLoc("Challenge/EndsIn", TimeLeft.Until(Challenges.Today?.submitEnd ?? 0));
     }
