@@ -9,20 +9,21 @@ Investor rect
       gemRewardInfo=@Panel/Trunk/Reward gemClaimButton=@Panel/Trunk/Take
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel_garden size=(900,1000)
+  Panel : ui/panel_garden size=(900,0)
+    + StackLayout vertical align=Top spacing=20 padding=(40,130,40,70) fitHeight
     Ribbon
       Title
         + TermLabel term=Investor/Title
-    Says : ui/speaker anchor=top pivot=(0.5,1) pos=(0,-130) size=(760,280)
+    Says : ui/speaker size=(760,280)
       Bear
         + RigImage look=truffle clip=cheer
       Bubble
         Text
           + TermLabel term=Investor/Hello
-    Small : visitors/investor_offer anchor=bottom pivot=(0.5,0) pos=(0,400)
-    Purse : visitors/investor_offer anchor=bottom pivot=(0.5,0) pos=(0,230)
+    Small : visitors/investor_offer
+    Purse : visitors/investor_offer
       Take
         + Image sprite=ui/btn_orange
-    Trunk : visitors/investor_offer anchor=bottom pivot=(0.5,0) pos=(0,60)
+    Trunk : visitors/investor_offer
       Take
         + Image sprite=ui/btn_orange

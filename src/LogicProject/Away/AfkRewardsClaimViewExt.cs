@@ -20,6 +20,7 @@ public static class AfkRewardsClaimViewExt
         CostButtons.Offer(game, gameView, view.claimButton!, null, "Afk/Plain", 1);
         CostButtons.Offer(game, gameView, view.adClaimButton!, TeaBreak.Price("AfkDouble"), "Quest/WithTea", Rules.AfkTeaMul);
         CostButtons.Offer(game, gameView, view.gemClaimButton!, TimeAway.GemPrice, "Afk/WithGems", Rules.AfkGemMul);
+        view.adClaimButton!.GameObject.SetActive(Income.GardenProgress.IsGoldOfUse(game, rewardCount));
         view.gemClaimButton!.GameObject.SetActive(TimeAway.IsWorthGems(game, rewardCount));
     }
 

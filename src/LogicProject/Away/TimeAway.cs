@@ -85,10 +85,11 @@ internal static class TimeAway
     internal static LootChest GemPrice => LootChest.ChestGems(BoostRow.All["AfkDouble"].GemCost);
 
     /// <summary>
-    /// Whether the reward that costs gems is offered: only if it adds at least as much gold as the shop sells for the same gems.
+    /// Whether the reward that costs gems is offered: only if it adds at least as much gold as the shop sells for the same gems, and the
+    /// player can use it.
     /// </summary>
     internal static bool IsWorthGems(GardenGame game, IdleNum gold) =>
-        gold * (Rules.AfkGemMul - 1) >= GardenIncome.Of(game).Rate * Rules.AfkGemWorthSec;
+        gold * (Rules.AfkGemMul - 1) >= GardenIncome.Of(game).Rate * Rules.AfkGemWorthSec && GardenProgress.IsGoldOfUse(game, gold);
 
     /// <summary>Honey for the time away; none in an event's garden, because the bees live in the main garden.</summary>
     internal static IdleNum HoneyFor(GardenGame game, long sec) => game is LTEGardenGame ? IdleNum.zero :

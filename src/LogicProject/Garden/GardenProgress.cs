@@ -20,6 +20,23 @@ internal static class GardenProgress
         return lowest;
     }
 
+    /// <summary>
+    /// Whether the garden has floors, levels or perks left for which the player's gold and a free gift together are not enough. Nothing
+    /// else costs gold, and the next garden begins without it. So this decides whether more gold may cost gems or a tea break.
+    /// </summary>
+    internal static bool IsGoldOfUse(GardenGame game, IdleNum gift = default)
+    {
+        IdleNum gold = game.GetResourceCount(SpecType.Gold) + gift, rest = PerkOptions.PriceOfRest(game);
+        foreach (CropFloorDef def in game.Template.cropFloorDefs)
+        {
+            Floor floor = game.floorManager.GetOrAddFloor(def.defId);
+            if (rest > gold || floor.lvl < 0)
+                return true;
+            rest += FloorPrices.Levels(game, floor, FloorPrices.HighestLvl(game));
+        }
+        return rest > gold;
+    }
+
     internal static int OpenFloors(GardenGame game)
     {
         int open = 0;

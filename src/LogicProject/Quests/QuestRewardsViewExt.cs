@@ -23,7 +23,7 @@ public static class QuestRewardsViewExt
         view.progressPanel!.SetActive(!isDone);
         view.buttonFree!.GameObject.SetActive(isDone);
         LootChest? tea = quest.rewardChoice?.GetCost(0);
-        view.buttonAds!.GameObject.SetActive(isDone && tea is not null);
+        view.buttonAds!.GameObject.SetActive(isDone && tea is not null && Income.GardenProgress.IsGoldOfUse(game));
         view.showButton!.GameObject.SetActive(!isDone && quest is QuestCropLvl or QuestStory);
         view.prestigeButton!.GameObject.SetActive(!isDone && QuestHudButtonExt.CanRenovate(game));
         CostButtons.Offer(game, gameView, view.costFree!, null, "Quest/Plain", 1);

@@ -9,7 +9,7 @@ namespace Tolvane.Merrowdale.Store;
 
 /// <summary>What the player must have unlocked so that certain goods are useful.</summary>
 [Flags]
-internal enum Uses { None = 0, EarningGarden = 1, Houses = 2, School = 4, Festival = 8, Pet = 16 }
+internal enum Uses { None = 0, Gold = 1, Houses = 2, School = 4, Festival = 8, Pet = 16 }
 
 /// <summary>
 /// Decides whether an offer is useful to the player now, and how it can be paid. Checked when an offer is shown, and again when it is
@@ -42,7 +42,7 @@ internal static class OfferUse
             : offer.cost;
 
     internal static Uses Now(GardenGame game) =>
-        (GardenIncome.Of(game).Rate.isZero ? Uses.None : Uses.EarningGarden)
+        (GardenIncome.Of(game).Rate.isZero || !GardenProgress.IsGoldOfUse(game) ? Uses.None : Uses.Gold)
         | (HouseGate.IsOpen(game) ? Uses.Houses : Uses.None)
         | (School.Running(game) != null ? Uses.School : Uses.None)
         | (Festivals.Running(game) != null ? Uses.Festival : Uses.None)
@@ -50,7 +50,7 @@ internal static class OfferUse
 
     private static Uses NeededBy(LootChest good) => good.specType switch
     {
-        SpecType.GoldTokenSmall or SpecType.GoldTokenMid or SpecType.GoldTokenLarge => Uses.EarningGarden,
+        SpecType.GoldTokenSmall or SpecType.GoldTokenMid or SpecType.GoldTokenLarge => Uses.Gold,
         SpecType.HouseDecor => Uses.Houses,
         SpecType.Lootbox when LootboxTemplate.GetLootboxTemplateById(good.dropType) is DecorLootboxTemplate => Uses.Houses,
         SpecType.MergeEnergy or SpecType.MergeBoardItem => Uses.School,

@@ -28,6 +28,7 @@ public static class InvestorRewardClaimViewExt
     private static void Offer(GardenGame game, GardenGameView gameView, UIResourceInfo info, UICostButton button, LootChest? price,
         string term, IdleNum gold)
     {
+        button.Transform.Parent!.GameObject.SetActive(price == null || Income.GardenProgress.IsGoldOfUse(game));
         info.Initialize(game, SpecType.Gold, gold);
         CostButtons.Offer(game, gameView, button, price, term, 1);
     }

@@ -10,7 +10,19 @@ internal sealed class VisitorPreviews : FeaturePreviews
         new("balloon guest", static (game, _) => Visit(game, "HomelessBearStoryUnitTemplate")),
         new("tricycle guest", static (game, _) => Visit(game, "SheriffStoryUnitTemplate")),
         new("boat guest", static (game, _) => Visit(game, "DiaryStoryUnitTemplate")),
+        new("investor", static (_, view) =>
+            view.ViewEventInvestorRewardDialogOpen?.Invoke(EventDataPool.instance.GetViewEventInvestorRewardDialogOpenData()))
+        { Before = SendInvestor },
     ];
+
+    private static void SendInvestor(GardenGame game)
+    {
+        GardenGameAI ai = GameModes.instance!.gardenGameAI;
+        var visitors = ai.GetAISubController<InvestorGardenAISubController>()!;
+        if (visitors.investorInstanceId < 0)
+            visitors.investorInstanceId = ai.CreateNewInvestor();
+        game.GetUnit(visitors.investorInstanceId)!.SetUnitState(new UnitStateInvestorReward(AI.Visit.StaySec));
+    }
 
     private static void Visit(GardenGame game, string guest) =>
         game.GetUnit(GameModes.instance!.gardenGameAI.CreateNewStoryUnit(guest))!.SetUnitState(new UnitStateStoryWaitForClick());

@@ -29,9 +29,13 @@ internal static class HiddenGems
             Panel.Say("Gardener/FoundGems", finder.dropCount);
     }
 
-    /// <summary>Whether this bear may be offered as a gardener: one who finds gems is offered only once per chapter (gardenLvl).</summary>
+    /// <summary>
+    /// Whether this bear may be offered as a gardener: one who finds gems is offered only once per chapter (gardenLvl), and no longer once
+    /// the player has got all of them.
+    /// </summary>
     internal static bool MayAsk(GardenGame game, StaffUnitTemplate bear) =>
-        bear.GetBonus(SpecType.StaffPerkGem) == null || game.metaPerksManager.GetPerk(PerkId)?.GetVar(AskedIn, -1) != game.gardenLvl;
+        bear.GetBonus(SpecType.StaffPerkGem) is not { } finder || game.metaPerksManager.GetPerk(PerkId) is not { } memory
+            || memory.GetVar(AskedIn, -1) != game.gardenLvl && memory.GetVar(Found, 0) < finder.dropLvl;
 
     internal static void Asks(GardenGame game, StaffUnitTemplate bear)
     {

@@ -20,6 +20,25 @@ internal static class PerkOptions
             Add(game, game.Template.loungeFloorDef, loungeKinds, options);
     }
 
+    /// <summary>The price of all perks that the player hasn't bought yet in this garden.</summary>
+    internal static IdleNum PriceOfRest(GardenGame game)
+    {
+        IdleNum sum = PriceOfRest(game, game.Template.loungeFloorDef, loungeKinds);
+        foreach (CropFloorDef def in game.Template.cropFloorDefs)
+            sum += PriceOfRest(game, def, cropKinds);
+        return sum;
+    }
+
+    private static IdleNum PriceOfRest(GardenGame game, FloorDef floor, SpecType[] kinds)
+    {
+        IdleNum sum = IdleNum.zero;
+        foreach (SpecType kind in kinds)
+            if (floor.GetPerkDefBySpecType(kind) is { } perks)
+                for (int i = FloorPerks.Bought(game.floorManager.GetOrAddFloor(floor.defId), kind); i < perks.Length; i++)
+                    sum += FloorPrices.Perk(game, perks[i]);
+        return sum;
+    }
+
     private static void Add(GardenGame game, FloorDef floor, SpecType[] kinds, List<AutoUpgradeOption> options)
     {
         foreach (SpecType kind in kinds)
