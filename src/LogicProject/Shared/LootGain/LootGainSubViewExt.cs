@@ -31,7 +31,9 @@ public static class LootGainSubViewExt
         this LootGainSubView view, BaseGame game, BaseGameView? gameView, LootChest chest, Vector2 from,
         LootFlyUpReceiver? receiver = null, Transform? parent = null, bool isAttachToGameView = false)
     {
-        if (receiver == null && view.IsSupportFlyUp(chest.specType))
+        // The greenhouse's counter shows its own gold, not that of the garden at home.
+        bool isForHome = chest.specType == SpecType.Gold && game is GardenGame && Greenhouse.Here != null;
+        if (receiver == null && view.IsSupportFlyUp(chest.specType) && !isForHome)
             receiver = view.GetFlyUpReceiver(gameView, chest.specType);
         if (receiver == null)
             view.FlyUpLootLabel(game, gameView, chest, from);
