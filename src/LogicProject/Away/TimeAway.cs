@@ -64,9 +64,16 @@ internal static class TimeAway
 
     internal static double LongestPaidSec(GardenGame game) => Rules.AfkCapSec * HeartPerks.Of(game, SpecType.Perk_AfkSecMul);
 
-    internal static IdleNum GoldFor(GardenGame game, long sec) => IdleNumUtil.RoundBelow1K(GardenIncome.Of(game).Rate
-        * Zeal.WorkedSec(game, Math.Min(sec, LongestPaidSec(game)),
-            HeartPerks.Of(game, SpecType.Perk_AfkValueMul) * Keepsakes.AwayGold(game)));
+    internal static IdleNum GoldFor(GardenGame game, long sec, double playedSec = 0) =>
+        IdleNumUtil.RoundBelow1K(GardenIncome.Of(game).Rate * Zeal.WorkedSec(game, Math.Min(sec, LongestPaidSec(game)),
+            HeartPerks.Of(game, SpecType.Perk_AfkValueMul) * Keepsakes.AwayGold(game), playedSec));
+
+    /// <summary>The gold that the player would get on coming back now, including that of an absence that isn't paid yet.</summary>
+    internal static IdleNum GoldIfBackNow(GardenGame game)
+    {
+        long gap = Math.Max(0, SecSinceStamp(game));
+        return GoldFor(game, Unpaid(game) + gap, SecPlayedElsewhere(game, gap));
+    }
 
     /// <summary>Seconds of absence after which the reward reaches the given amount of gold; infinity if it never does.</summary>
     internal static double SecFor(GardenGame game, IdleNum gold)

@@ -12,8 +12,7 @@ internal static class Zeal
     internal static void Raise(GardenGame game, double playedSec)
     {
         for (int i = 0; i < names.Length - 1; i++)
-            game.persistVarsManager.SetVar(names[i],
-                Math.Max(Left(game, i), Math.Min(Rules.ZealMost, Left(game, i) + playedSec / Rules.ZealAfterSec)));
+            game.persistVarsManager.SetVar(names[i], Raised(game, i, playedSec));
     }
 
     /// <summary>
@@ -22,20 +21,21 @@ internal static class Zeal
     /// </summary>
     internal static void RaiseFromAfar(GardenGame game, double playedSec)
     {
-        Raise(game, playedSec);
-        game.persistVarsManager.SetVar(names[0], Left(game, 0) + playedSec / AwayStage.All[0].Sec);
+        for (int i = 0; i < names.Length - 1; i++)
+            game.persistVarsManager.SetVar(names[i], RaisedFromAfar(game, i, playedSec));
     }
 
     /// <summary>
     /// Converts an absence to the seconds of full income that it is worth. <paramref name="factor"/> (from perks and keepsakes) raises what
-    /// the bears earn in each stage, but not above the full income.
+    /// the bears earn in each stage, but not above the full income. <paramref name="playedSec"/> is play time for which
+    /// <see cref="RaiseFromAfar"/> hasn't been called yet.
     /// </summary>
-    internal static double WorkedSec(GardenGame game, double awaySec, double factor)
+    internal static double WorkedSec(GardenGame game, double awaySec, double factor, double playedSec)
     {
         double worked = 0;
         for (int i = 0; i < names.Length; i++)
         {
-            double sec = Math.Min(awaySec, AwayStage.All[i].Sec * Left(game, i));
+            double sec = Math.Min(awaySec, AwayStage.All[i].Sec * RaisedFromAfar(game, i, playedSec));
             worked += sec * Math.Min(1, AwayStage.All[i].Share * factor);
             awaySec -= sec;
         }
@@ -51,6 +51,12 @@ internal static class Zeal
             awaySec -= sec;
         }
     }
+
+    private static double RaisedFromAfar(GardenGame game, int stage, double playedSec) =>
+        Raised(game, stage, playedSec) + (stage == 0 ? playedSec / AwayStage.All[0].Sec : 0);
+
+    private static double Raised(GardenGame game, int stage, double playedSec) =>
+        Math.Max(Left(game, stage), Math.Min(Rules.ZealMost, Left(game, stage) + playedSec / Rules.ZealAfterSec));
 
     /// <summary>What is left of a stage of absence, as a fraction of <see cref="AwayStage.Sec"/>; above 1 after long play.</summary>
     private static double Left(GardenGame game, int stage) => game.persistVarsManager.GetVar(names[stage], 1.0);

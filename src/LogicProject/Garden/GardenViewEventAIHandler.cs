@@ -1,3 +1,4 @@
+using Lantern;
 using Tolvane.Merrowdale.Streak;
 
 namespace Tolvane.Merrowdale.EventsData;
@@ -157,9 +158,10 @@ public static class ModelEventGardenAIHandler
                     Events.EventGoals.Pay(eventGarden);
                 }
                 break;
-            // Reports a full till only while the garden is on the screen without a panel over it, so that the player can empty it at once.
+            // Reports a full till only while the player sees the garden without a panel over it, and can empty the till at once.
             case ModelEventItemBoxOverflowData
-                when context.View is { IsViewDisplayed: true } && View.Panel.IsScreenFree && PlayClock.Now(game) is var now
+                when Presence.IsAnybodyThere && context.View is { IsViewDisplayed: true } && View.Panel.IsScreenFree
+                && PlayClock.Now(game) is var now
                 && Math.Abs(now - fullTillToldAt[game]) > FullTillEverySec:
                 fullTillToldAt[game] = now;
                 View.Panel.Say(game.GetManualPerkList().Exists(static perk => perk.perkType == SpecType.Perk_MaxCoins)

@@ -61,28 +61,36 @@ public sealed class TimeAwayTests : IDisposable
         Assert.True(Away.cachedAfkSec <= 1);
     }
 
-    /// <summary>In an open window without a player, the bears work until the till is full, but their income is paid as time away.</summary>
+    /// <summary>In an open window without a player, the bears work on, but their income is paid as time away.</summary>
     [Fact]
     public void An_idle_window_earns_the_same_as_a_closed_game()
     {
         Garden.metaPerksManager.GetOrAddPerk("Renown").lvl = 9;
         Boosts.Extend(Garden, Boosts.GoldenHour, Hour, Hour);
+        var quest = new QuestCollectCoins { tgtProgress = new IdleNum(1000) };
+        Garden.questManager.quest = quest;
+        int counted = 0;
+        Garden.ModelEventItemBoxUpdated.Subscribe(data => counted += Math.Max(0, data.oldItemCount - data.newItemCount));
         IdleNum minuteBefore = EarnedInAMinute();
+        int countedBefore = counted;
+        Assert.Equal(counted, quest.curProgress.Standard());
+
         Presence.Follow(isAway: true);
-        // Wait until the gold that was already in the till has been paid out.
-        Play(10);
         IdleNum gold = Garden.GetResourceCount(SpecType.Gold), honey = Garden.GetResourceCount(SpecType.Honey);
         Play(Hour);
         Assert.Equal((gold, honey), (Garden.GetResourceCount(SpecType.Gold), Garden.GetResourceCount(SpecType.Honey)));
-        Assert.True(Till.IsFull(Garden));
+        Assert.InRange(counted, countedBefore * 40, countedBefore * 80);
+        Assert.Equal(countedBefore, quest.curProgress.Standard());
+        IdleNum announced = TimeAway.GoldIfBackNow(Garden);
 
         PlayedGame.Touch();
         Play(1);
         Assert.InRange(Away.cachedAfkSec, Hour, Hour + 30);
+        Assert.InRange((Away.cachedAfkGold / announced).Standard(), 0.999, 1.001);
         // Up to two pots of honey may come on top of the hour's pay: each of the player's two bears may have been carrying one.
         Assert.InRange((Garden.GetResourceCount(SpecType.Honey) - honey).Standard(), Rules.HoneyPerAwayHour, Rules.HoneyPerAwayHour + 2);
         Assert.InRange(Boosts.SecLeft(Garden, Boosts.GoldenHour), Hour - Minute - 30, Hour - Minute);
-        // The harvests of the hour are paid only once, and the gardeners are at work again.
+        // The harvests of the hour are paid only once.
         Assert.InRange((EarnedInAMinute() / minuteBefore).Standard(), 0.5, 2);
     }
 

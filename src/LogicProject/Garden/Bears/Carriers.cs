@@ -1,4 +1,3 @@
-using Lantern;
 using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.AI;
@@ -96,15 +95,13 @@ internal sealed class Carriers
 
 /// <summary>
 /// Decides what a unit does after a harvest: it carries the floor's baskets to the till, or leaves its basket and returns to work. A unit
-/// that flies always goes. While the player is away and the till is full, all units wait with their basket, so that none pile up.
+/// that flies always goes.
 /// </summary>
 internal sealed class AIActionCarry : AIActionBase
 {
     public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)
     {
         var garden = (GardenLogicContext)context;
-        if (!Presence.IsAnybodyThere && Till.IsFull(garden.Game))
-            return;
         isCompleted = true;
         if (unit.Template!.IsCanUnitFly() || unit.unitState is not UnitStateCarryCrop basket
             || AIDispatchCoreGarden.Of(garden).Carriers.TryStartTrip(garden.Game, unit, basket))

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Lantern;
 using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.AI;
@@ -47,12 +46,6 @@ internal sealed class AIActionPay : AIActionBase
         if (unit.unitState is not UnitStateCarryCrop carried)
             return;
         carried.baskets--;
-        if (!Presence.IsAnybodyThere)
-        {
-            // The reward for the time away replaces the coin's value.
-            Till.Put(context.Game, IdleNum.zero, unit.pos);
-            return;
-        }
         double tipped = Tips.AtTheTill(context.Game, unit);
         IdleNum value = carried.value.dropCount * tipped * AIDispatchCoreGarden.Of(context).Guests.Serve(context, carried.cropTemplateId);
         Till.Put(context.Game, value, unit.pos);

@@ -25,9 +25,7 @@ internal sealed class Till
             if (context.Game.GetUnit(line[i]) == null)
                 line.RemoveAt(i);
         secSinceCount += deltaTime * Boosts.Hurry(context.Game);
-        // The coins without value from AIActionPay stay on the till until the player is back.
-        if (secSinceCount < Rules.TillCountSec || Box(context.Game) is not { numItems: > 0 } box
-            || box.totalItemValue.isZero && !Presence.IsAnybodyThere)
+        if (secSinceCount < Rules.TillCountSec || Box(context.Game).numItems == 0)
             return;
         (secSinceCount, toldWaiting) = (0, 0);
         context.Game.ClaimMamaBearItemBox();
@@ -94,22 +92,22 @@ internal sealed class Till
     internal static void Put(GardenGame game, IdleNum value, Vector2 from)
     {
         ItemBox box = Box(game);
-        // Count coins with and without value separately: those without don't count for quests.
-        if (box.numItems > 0 && box.totalItemValue.isZero != value.isZero)
-            Count(game);
         (int oldCount, IdleNum oldValue) = (box.numItems, box.totalItemValue);
         box.numItems++;
         box.totalItemValue += value;
         Tell(game, box, oldCount, oldValue, from);
     }
 
-    /// <summary>Adds all coins on the till to the player's gold at once; the flying coins are only an effect.</summary>
+    /// <summary>
+    /// Adds all coins on the till to the player's gold at once; the flying coins are only an effect. While the player is away, the coins
+    /// are counted as zero, because the reward for the time away replaces them.
+    /// </summary>
     internal static void Count(GardenGame game)
     {
         ItemBox box = Box(game);
         if (box.numItems == 0)
             return;
-        (int oldCount, IdleNum oldValue) = (box.numItems, box.totalItemValue);
+        (int oldCount, IdleNum oldValue) = (box.numItems, Presence.IsAnybodyThere ? box.totalItemValue : IdleNum.zero);
         (box.numItems, box.totalItemValue) = (0, IdleNum.zero);
         if (!oldValue.isZero)
         {

@@ -34,11 +34,17 @@ public static class ItemBoxMultiViewExt
         }
         gameView.PlayAt(view.Transform.Position, "coin_many");
         (view.UiItemBoxView as UIItemBoxMultiView)?.ShowOverflow(0);
-        if (data.newItemCount < data.oldItemCount && !data.oldValue.isZero)
+        if (data.newItemCount < data.oldItemCount)
         {
-            Vector2 top = view.GetPositionInWorldSpace() + new Vector2(0.1f, 0.35f);
-            gameView.gainPool?.Get<FlyingLootLabelView>()?.Initialize(game, gameView, new(top, 0), LootChest.ChestGold(data.oldValue));
-            LootGain.FlyFromWorld(new(top, 0), game, gameView, LootChest.ChestGold(new IdleNum(data.oldItemCount)));
+            Vector3 top = new(view.GetPositionInWorldSpace() + new Vector2(0.1f, 0.35f), 0);
+            LootChest coins = LootChest.ChestGold(new IdleNum(data.oldItemCount));
+            if (data.oldValue.isZero)
+                AwayGoldSign.Collect(top, game, gameView, coins);
+            else
+            {
+                gameView.gainPool?.Get<FlyingLootLabelView>()?.Initialize(game, gameView, top, LootChest.ChestGold(data.oldValue));
+                LootGain.FlyFromWorld(top, game, gameView, coins);
+            }
         }
         Show(game, view, data.newItemCount, data.newValue);
     }

@@ -36,12 +36,13 @@ public static class LootFlyUpReceiverExt
 
     /// <summary>
     /// Plays the sound and the animation for a reward that has arrived. The sound is softer if <paramref name="parent"/> belongs to a game
-    /// view, as it does for rewards that come without an action of the player.
+    /// view, as it does for rewards that come without an action of the player. There is none while the player is away.
     /// </summary>
     public static void OnLootReceived(this LootFlyUpReceiver receiver, LootFlyUpSender sender, Transform? parent)
     {
         receiver.onLootReceived.Invoke();
-        Ring(receiver.specType, parent?.GetComponentInParent<BaseGameView>() != null ? ByItselfVolume : 1);
+        if (Presence.IsAnybodyThere)
+            Ring(receiver.specType, parent?.GetComponentInParent<BaseGameView>() != null ? ByItselfVolume : 1);
         Tween.Punch(receiver.location ?? receiver.Transform, 0.12f, 0.25f);
     }
 

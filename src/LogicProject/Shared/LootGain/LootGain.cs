@@ -21,10 +21,11 @@ internal static class LootGain
     }
 
     /// <summary>Lets a reward fly from a position in the world. Does nothing if the player can't see that position.</summary>
-    internal static void FlyFromWorld(Vector3 place, BaseGame game, BaseGameView gameView, LootChest chest)
+    internal static void FlyFromWorld(Vector3 place, BaseGame game, BaseGameView gameView, LootChest chest,
+        LootFlyUpReceiver? receiver = null)
     {
         if (LootGainSubView.instance is { } gain && gameView.IsViewDisplayed && Panel.IsScreenFree && Camera.Main is { } camera
             && camera.WorldRect.Contains(new Vector2(place.X, place.Y)))
-            gain.FlyUpLoot(game, gameView, chest, gameView.GetPositionInScreenSpace(place), isAttachToGameView: true);
+            gain.FlyUpLoot(game, gameView, chest, gameView.GetPositionInScreenSpace(place), receiver, isAttachToGameView: true);
     }
 }

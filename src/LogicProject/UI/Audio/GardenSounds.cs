@@ -38,10 +38,12 @@ internal static class GardenSounds
     internal static void Step(this GardenGameView view, UnitSprite bear, bool isClimbing) =>
         view.PlayAt(bear.Transform.Position, isClimbing ? "ladder" : "footstep");
 
-    /// <summary>Plays a sound, but only if the player can see the place that it comes from.</summary>
+    /// <summary>
+    /// Plays a sound, but only if the player can see the place that it comes from. While the player is away, the bears work in silence.
+    /// </summary>
     internal static void PlayAt(this BaseGameView view, Vector3 place, string sound)
     {
-        if (view.Sees(place))
+        if (Lantern.Presence.IsAnybodyThere && view.Sees(place))
             AudioTrigger.PlaySound(sound);
     }
 
