@@ -12,7 +12,7 @@ Confirm rect
       Title
         + TermLabel term=Shop/Confirm
     Goods anchor=stretch-top pivot=(0.5,1) margin=(40,127,40,-363)
-      + UIObjectPool prefab=loot_boxes/entry
+      + UIObjectPool prefab=store/entry
       + GridLayout cellSize=(240,236) spacing=(20,20) columns=3 align=Top
     Leave : ui/button_orange anchor=bottom pivot=(0.5,0) pos=(-196,70) size=(360,124)
       + TermLabel term=Shop/Leave label=@Label/Text

@@ -12,7 +12,7 @@ Dear rect
       Title
         + TermLabel term=Shop/Confirm
     Goods anchor=stretch-top pivot=(0.5,1) margin=(40,92,40,-328)
-      + UIObjectPool prefab=loot_boxes/entry
+      + UIObjectPool prefab=store/entry
       + StackLayout spacing=20 align=Center
     Text anchor=stretch-top pivot=(0.5,1) margin=(80,324,80,-380)
       + Label style=body fontSize=30 autoSize hitTarget=false

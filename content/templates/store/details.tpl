@@ -38,6 +38,6 @@ Details rect
         + RigImage look=cobnut hitTarget=false
         + UIUnitInfoIcon figure=@:RigImage
     Goods anchor=stretch-top pivot=(0.5,1) margin=(40,530,40,-766)
-      + UIObjectPool prefab=loot_boxes/entry
+      + UIObjectPool prefab=store/entry
       + GridLayout cellSize=(240,236) spacing=(20,20) columns=3 align=Top
     Buy : store/price anchor=bottom pivot=(0.5,0) pos=(0,62) size=(420,124)

@@ -11,7 +11,11 @@ public static partial class HouseGameExt
         int old = game.houseManager.GetHouseDecorOwnedCount(decorId);
         game.houseManager.ModifyDecorOwnedCount(decorId, delta);
         if (old == 0 && delta > 0)
+        {
             game.houseManager.SetHouseDecorSeen(decorId, isSeen: false);
+            // Makes the shop choose its offers again: its furniture box may hold nothing new any more.
+            game.storeManager.tolStoreData?.createdAt = 0;
+        }
         game.ModelEventHouseDecorOwnedCountChanged.Invoke(
             EventDataPool.instance.GetModelEventHouseDecorOwnedCountChangedData(decorId, old,
                 game.houseManager.GetHouseDecorOwnedCount(decorId)));

@@ -24,7 +24,8 @@ internal static class OfferUse
     {
         Uses now = Now(game);
         return Array.TrueForAll(offer.buy ?? [], good => now.HasFlag(NeededBy(good)))
-            && (offer.boughtCount > 0 || !Array.Exists(offer.buy ?? [], good => Skins.IsWorn(game, good)));
+            && (offer.boughtCount > 0 || !Array.Exists(offer.buy ?? [], good => Skins.IsWorn(game, good)))
+            && (offer.IsAway() || !Array.Exists(offer.buy ?? [], good => HoldsNothingNew(game, good)));
     }
 
     /// <summary>
@@ -47,6 +48,11 @@ internal static class OfferUse
         | (School.Running(game) != null ? Uses.School : Uses.None)
         | (Festivals.Running(game) != null ? Uses.Festival : Uses.None)
         | (PetRaising.IsHungry(game) ? Uses.Pet : Uses.None);
+
+    /// <summary>Whether this is a box of furniture of a style of which the player has every piece.</summary>
+    private static bool HoldsNothingNew(GardenGame game, LootChest good) =>
+        good.specType == SpecType.Lootbox && LootboxTemplate.GetLootboxTemplateById(good.dropType) is DecorLootboxTemplate box
+        && View.LootBoxChances.PiecesOf(game, box).All(piece => game.houseManager.GetHouseDecorOwnedCount(piece.Thing.dropType!) > 0);
 
     private static Uses NeededBy(LootChest good) => good.specType switch
     {

@@ -78,6 +78,28 @@ public sealed class ShelfTests : IDisposable
     }
 
     [Fact]
+    public void Furniture_boxes_are_only_offered_while_they_can_hold_a_new_piece()
+    {
+        Begin(school, 10, isPetGrown: false);
+        LootboxTemplate box = LootboxTemplate.GetLootboxTemplateById(OfferRow.Find("FurnitureBox")!.For(Game, "")!.buy![0].dropType)!;
+        string[] missing = [.. LootBoxChances.PiecesOf(Game, box).Select(static piece => piece.Thing.dropType!)
+            .Where(id => Game.houseManager.GetHouseDecorOwnedCount(id) == 0)];
+        Own(missing[1..]);
+        Assert.Equal(["FurnitureOfTheDay", "FurnitureBox"], Boxes());
+        Own(missing[..1]);
+        Assert.Empty(Boxes());
+
+        void Own(IEnumerable<string> pieces)
+        {
+            foreach (string id in pieces)
+                Game.GrantLoot(LootChest.ChestHouseDecor(id, 1), AnalyticsSource.StartGrant);
+            Play(1);
+        }
+
+        IEnumerable<string> Boxes() => Offers.Select(static o => o.id).Where(static id => id.StartsWith("Furniture", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void Offers_for_an_event_are_only_in_the_shop_while_it_runs()
     {
         Begin(school, 10, isPetGrown: false);
