@@ -81,7 +81,7 @@ internal sealed record Options
           --check                         checks templates, texts, sounds, tables and code for errors
           --fit                           opens all places and panels in many window shapes and all languages, and reports what is cut off
              --open NAME --language NAME  only this panel (can be repeated), only this language
-          --touch                         taps everything twice and drags from it; reports errors, double payments and unwanted actions
+          --touch                         taps everything twice and drags from it; reports errors, wrong payments and unwanted actions
              --open NAME                  only in this panel
           --reach                         reports buttons that are covered by something else
              --open NAME                  only in this panel

@@ -7,13 +7,15 @@ using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.EventsData;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
+using Tolvane.TolStore;
 using Tolvane.UI;
 
 namespace Merrowdale.Modes;
 
 /// <summary>
-/// Taps everything in every panel twice, as many people do. Reports errors, and second taps that pay or sell again unless the button is
-/// meant to be tapped repeatedly. Then drags each object, which must not pay, give, open or close anything.
+/// Taps everything in every panel twice, as many people do. Reports errors, taps that don't take the price on the button, and second taps
+/// that pay or sell again unless the button is meant to be tapped repeatedly. Then drags each object, which must not pay, give, open or
+/// close anything.
 /// </summary>
 internal sealed class TouchMode(PanelTour tour)
 {
@@ -109,8 +111,14 @@ internal sealed class TouchMode(PanelTour tour)
         if (hand.Look(isGreyToo: true).Find(thing => touched.Add(here + thing.Name)) is not { Name: { } name } target)
             return false;
         doing = $"{panel}: {name}";
-        bool isForMany = Pointer.HitAt(target.Place, out _)?.GetComponentInParent<UIButtonLongPress>() != null;
-        List<(IdleNum Amount, SpecType Kind)> first = Hear(() => hand.Tap(target.Place)), second = Hear(() => hand.Tap(target.Place));
+        Component? hit = Pointer.HitAt(target.Place, out _);
+        bool isForMany = hit?.GetComponentInParent<UIButtonLongPress>() != null;
+        var price = new PriceTag(hit?.GetComponentInParent<IClickable>() as Component);
+        uint[] open = Open;
+        List<(IdleNum Amount, SpecType Kind)> first = Hear(() => hand.Tap(target.Place));
+        if (!price.Fits(first, isOpened: Open.Except(open).Any()))
+            Tell($"WRONG PRICE ({(first.Count == 0 ? "nothing" : string.Join(", ", first.Select(static c => $"{c.Amount} {c.Kind}")))})");
+        List<(IdleNum Amount, SpecType Kind)> second = Hear(() => hand.Tap(target.Place));
         if (!isForMany && second.FindIndex(change => change.Amount < IdleNum.zero || first.Count > 0) is >= 0 and var again)
             Tell($"PAYS AGAIN ({second[again].Amount} {second[again].Kind})");
         tour.Host.RunFor(AnswerSec, Step);
@@ -122,9 +130,12 @@ internal sealed class TouchMode(PanelTour tour)
     {
         List<(IdleNum, SpecType)> changes = [];
         GardenGame? game = GameModes.instance?.gardenGame;
+        decimal jar = game?.storeManager.pennyJar.balance ?? 0;
         game?.ModelEventResourceUpdated.Subscribe(Note);
         touch();
         game?.ModelEventResourceUpdated.Unsubscribe(Note);
+        if (game != null && game.storeManager.pennyJar.balance != jar)
+            changes.Add((new IdleNum((double)(game.storeManager.pennyJar.balance - jar) * 100), SpecType.IAP_PRODUCT));
         return changes;
 
         void Note(ModelEventResourceUpdatedData change)
@@ -146,5 +157,6 @@ internal sealed class TouchMode(PanelTour tour)
             SpecType.Gold, SpecType.Gems, SpecType.Honey, SpecType.MergeCoinMagicSchool, SpecType.Voucher
         ])
             GameModes.instance?.gardenGame.ModifyResourceCount(kind, plenty, AnalyticsSource.Cheat);
+        GameModes.instance?.gardenGame.storeManager.pennyJar.balance = PennyJar.Most;
     }
 }

@@ -1,3 +1,5 @@
+using Tolvane.Merrowdale.Quests;
+
 namespace Tolvane.Merrowdale.View;
 
 internal sealed class QuestPreviews : FeaturePreviews
@@ -5,6 +7,7 @@ internal sealed class QuestPreviews : FeaturePreviews
     internal override Preview[] All { get; } =
     [
         new("quest", Open),
+        new("quest done", Open) { Before = Finish },
         new("quest renovation", static (game, view) =>
         {
             RenovationPreviews.FinishGarden(game);
@@ -17,5 +20,12 @@ internal sealed class QuestPreviews : FeaturePreviews
     {
         if (game.questManager.quest is { } quest)
             Panel.Open<QuestRewardsView>("quests/quest", panel => panel.Initialize(game, view, quest));
+    }
+
+    /// <summary>Replaces the quest by a finished one for coins. The progress of most other quests follows the garden.</summary>
+    private static void Finish(GardenGame game)
+    {
+        LootChoice reward = (game.questManager.quest ?? QuestMaker.Next(game)).rewardChoice!;
+        game.questManager.quest = new QuestCollectCoins(200, reward) { curProgress = new IdleNum(200) };
     }
 }
