@@ -47,6 +47,8 @@ internal static class FitMode
         string[] panels = [.. options.Steps.OfType<PictureStep.Open>().Select(static step => step.Panel)];
         if (panels.Length == 0)
             panels = [.. Previews.Names, Loading, Mirror];
+        if (!options.Gallery && !Previews.Have(panels.Except([Loading, Mirror])))
+            return 1;
         string[] languages = options.Language != null ? [TermTable.CurrentLanguage] : [.. TermTable.Languages.Where(IsTranslated)];
         foreach (string language in languages)
             count += LookThrough(host, options.Gallery ? [] : panels, language, options.Gallery ? "gallery" : Garden);

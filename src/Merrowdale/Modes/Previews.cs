@@ -13,6 +13,20 @@ internal static class Previews
 
     internal static string[] Names => Hook.Named(Rules, "Names").Ask<string[]>([]);
 
+    /// <summary>
+    /// Whether these panels can be opened. Otherwise prints why not, and the caller fails: a check without panels finds no errors.
+    /// </summary>
+    internal static bool Have(IEnumerable<string> panels)
+    {
+        string[] names = Names, missing = [.. panels.Except(names)];
+        if (names.Length > 0 && missing.Length == 0)
+            return true;
+        Console.Error.WriteLine(names.Length == 0
+            ? "No panel can be opened, because Rehearsal.dll is missing or doesn't fit the rules."
+            : $"There is no \"{missing[0]}\", only {string.Join(", ", names)}.");
+        return false;
+    }
+
     internal static bool IsPlace(string panel) => Hook.Named(Rules, "IsPlace").Ask(false, panel);
 
     internal static bool NamesRace(string panel) => Hook.Named(Rules, "NamesRace").Ask(false, panel);

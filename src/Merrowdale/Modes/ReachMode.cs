@@ -15,6 +15,8 @@ internal static class ReachMode
     internal static int Run(Options options)
     {
         using var tour = new PanelTour(options);
+        if (!Previews.Have(tour.Panels))
+            return 1;
         var named = new HashSet<string>();
         int count = 0;
         foreach (string panel in tour.Panels)
@@ -33,7 +35,7 @@ internal static class ReachMode
             }
         }
         Console.WriteLine($"{count} buttons pointed at, {named.Count} out of reach");
-        return named.Count == 0 ? 0 : 1;
+        return named.Count == 0 && count > 0 ? 0 : 1;
     }
 
     /// <summary>The buttons of the front panel, which blocks taps on everything behind it. Without a panel, all buttons.</summary>

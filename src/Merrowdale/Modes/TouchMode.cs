@@ -33,7 +33,7 @@ internal sealed class TouchMode(PanelTour tour)
     internal static int Run(Options options)
     {
         using var tour = new PanelTour(options);
-        return new TouchMode(tour).TouchAll();
+        return Previews.Have(tour.Panels) ? new TouchMode(tour).TouchAll() : 1;
     }
 
     private int TouchAll()
