@@ -18,6 +18,7 @@ public class EventGardenPanel : UIOverlay
     public EventGardenStage? stage;
 
     private BaseGame? game;
+    private string? raceId;
 
     internal static void Open(BaseGame game, BaseGameView view) =>
         Panel.Open<EventGardenPanel>("race/garden", panel => panel.Initialize(game, view));
@@ -28,6 +29,7 @@ public class EventGardenPanel : UIOverlay
     {
         this.game = game;
         LiveEventDef? race = LiveEventDef.GetActive();
+        raceId = race?.id;
         LTEGardenSaveGame? save = EventGarden.Save();
         (int TotalLvl, LootChest Prize)[] all = EventGoals.In(race);
         for (int i = 0; i < all.Length; i++)
@@ -51,7 +53,7 @@ public class EventGardenPanel : UIOverlay
 
     private void ShowTime()
     {
-        if (LiveEventDef.GetActive() is { } race && (IsThere || EventGarden.IsAnyOpen(game!)))
+        if (LiveEventDef.GetActive() is { } race && race.id == raceId && (IsThere || EventGarden.IsAnyOpen(game!)))
             timeText!.Text = TimeLeft.Until(race.endAt);
         else
             RequestClose();

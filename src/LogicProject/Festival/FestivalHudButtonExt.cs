@@ -16,9 +16,8 @@ public static class FestivalHudButtonExt
 
     public static void OnButtonClick(BaseGame game, BaseGameView gameView, FestivalHudButton button)
     {
-        game.festivalManager.wasEventOpened = true;
-        button.ShowAlert();
         gameView.ViewEventFestivalEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventFestivalEventViewOpenData(isLastChance: false));
+        button.ShowAlert();
     }
 
     internal static void ShowAlert(this FestivalHudButton button)

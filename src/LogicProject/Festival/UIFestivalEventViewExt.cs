@@ -18,6 +18,7 @@ public static class UIFestivalEventViewExt
     {
         if (FestivalDef.GetById(panel.FestivalId) is not { } festival)
             return;
+        game.festivalManager.wasEventOpened = true;
         panel.titleText!.Text = CommonUtil.LString("Festival/" + festival.eventType);
         panel.lastChanceText!.SetActive(panel.IsLastChance);
         panel.uiTimer!.GameObject.SetActive(!panel.IsLastChance);

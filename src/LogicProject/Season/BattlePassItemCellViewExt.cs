@@ -31,7 +31,8 @@ public static class BattlePassItemCellViewExt
         row.unlockTierButton!.GameObject.SetActive(step == reached + 1);
         row.unlockTierButton.IsGray = season.tierUnlockCost is { } price && !row.Game.IsHaveEnough(price);
         row.inProgressPanel!.SetActive(step == reached + 1);
-        row.progressText!.Text = new StringParamLoc("Quest/Progress", curBattlePassPoint, season.rewardTiers[step].req);
+        (int have, int need) = SeasonPass.Progress(season, curBattlePassPoint);
+        row.progressText!.Text = new StringParamLoc("Quest/Progress", have, need);
         row.topProgressBar!.GameObject.SetActive(step > 0);
         row.topProgressBar.Color = step <= reached ? row.doneColor : row.openColor;
         row.botProgressBar!.GameObject.SetActive(step + 1 < season.rewardTiers.Length);

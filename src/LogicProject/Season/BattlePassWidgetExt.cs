@@ -84,16 +84,14 @@ public static class BattlePassWidgetExt
             row.OnBattlePassPointReceived(from, points, ServerTime.Unix);
     }
 
-    /// <summary>Shows the points, and the progress to the next tier.</summary>
+    /// <summary>Shows the progress to the next tier.</summary>
     private static void ShowPoints(GardenGame game, BattlePassWidget widget, int points)
     {
         widget.DisplayBattlePassPoints = points;
         if (SeasonPass.Running(game) is not { } season)
             return;
-        int step = season.GetRewardIndexByPoints(points);
-        bool isLast = step + 1 >= season.rewardTiers.Length;
-        int from = season.rewardTiers[step].req, to = isLast ? from : season.rewardTiers[step + 1].req;
-        widget.pointsText!.Text = isLast ? new StringParamLoc("{0}", points) : new StringParamLoc("Quest/Progress", points, to);
-        widget.pointsBar!.FillAmount = isLast ? 1 : (points - from) / (float)(to - from);
+        (int have, int need) = SeasonPass.Progress(season, points);
+        widget.pointsText!.Text = new StringParamLoc("Quest/Progress", have, need);
+        widget.pointsBar!.FillAmount = have / (float)need;
     }
 }

@@ -36,6 +36,16 @@ internal static class SeasonPass
     internal static int Reached(BattlePassManager pass, BattlePassDef season) =>
         season.GetRewardIndexByPoints(pass.GetBattlePassPoints(isCheckSeasonActive: false));
 
+    /// <summary>
+    /// The points that the player has collected for the next tier, and how many it takes. Once all tiers are reached, those of the last.
+    /// </summary>
+    internal static (int Have, int Need) Progress(BattlePassDef season, int points)
+    {
+        int next = Math.Min(season.GetRewardIndexByPoints(points) + 1, season.rewardTiers.Length - 1);
+        int from = season.rewardTiers[next - 1].req, need = season.rewardTiers[next].req - from;
+        return (Math.Min(points - from, need), need);
+    }
+
     internal static bool HasPass(BattlePassManager pass) =>
         pass.GetPremiumLvl(isCheckSeasonActive: false) > BattlePassManager.PREMIUM_LVL_FREE;
 

@@ -4,8 +4,12 @@ public static class YardPrestigeViewExt
 {
     public static void Initialize(YardGame game, YardGameView gameView, YardPrestigeView panel)
     {
-        panel.titleText?.Text = YardTemplate.GetById(game.yardTemplateId)?.name ?? "";
-        panel.thumbnailRndr?.SetAndUpdateSprite(YardTemplate.GetByIndex(game.yardLvl + 1)?.yardThumbnail);
+        // Show the next yard once the player can move there.
+        YardTemplate? yard = game.IsYardFullyUpgarded()
+            ? YardTemplate.GetByIndex(game.yardLvl + 1)
+            : YardTemplate.GetById(game.yardTemplateId);
+        panel.titleText?.Text = yard?.name ?? "";
+        panel.thumbnailRndr?.SetAndUpdateSprite(yard?.yardThumbnail);
         panel.hintText?.Text = game.IsYardFullyUpgarded()
             ? ScriptLocalization.Yard.Finished
             : new StringParamLoc("Yard/StepsLeft", YardPrestigeHudButtonExt.Steps(game));

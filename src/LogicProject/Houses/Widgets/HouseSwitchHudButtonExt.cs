@@ -93,7 +93,7 @@ public static class HouseSwitchHudButtonExt
                 HouseCategory.Request => game.GetHouseAlertCount() > 0,
                 HouseCategory.Ours => game.IsHaveUnseenDecors(),
                 HouseCategory.Event => Challenges.IsKnown(game) && Challenges.Verdict(game) != null,
-                HouseCategory.Festival => game.IsHaveFestivalHouseDecorPurchasable(),
+                HouseCategory.Festival => game.IsHaveFestivalHouseDecorPurchasable() || Festival.FestivalBear.Part(game) >= 1,
                 HouseCategory.Merge => game.IsHaveMergeStoreAlert(),
                 HouseCategory.DecorShop => DecorShop.IsFresh(game),
                 _ => false,

@@ -44,7 +44,7 @@ public static class UnitViewCtrlExt
         if (sec == seller.lastSecondsShown)
             return;
         seller.lastSecondsShown = sec;
-        seller.resetTimer!.SetTimeSpan(TimeSpan.FromSeconds(Math.Max(0, sec)));
+        seller.resetTimer!.timerText!.Text = TimeLeft.Of(TimeSpan.FromSeconds(Math.Max(0, sec)));
     }
 
     public static void OnUnitClicked(BaseGame game, BaseGameView gameView, UnitView view, UnitViewCtrl ctrl)
