@@ -6,6 +6,14 @@ Floor
   Bottom px=(0,560)
   Wall
     + SpriteRenderer sprite=scenes/floor_back@wallmint sortingLayer=Background
+  # Covers the day in the windows.
+  Night inactive
+    Window1 px=(112,66)
+      + SpriteRenderer sprite=floor/night sortingLayer=Background sortingOrder=1
+    Window2 px=(644,66)
+      + SpriteRenderer sprite=floor/night flipX=true sortingLayer=Background sortingOrder=1
+    Window3 px=(760,66)
+      + SpriteRenderer sprite=floor/night sortingLayer=Background sortingOrder=1
   Valance
     + SpriteRenderer sprite=floor/valance@coral sortingLayer=Background sortingOrder=6
   Tap px=(540,280)
@@ -15,6 +23,8 @@ Floor
     + SpriteRenderer sprite=props/lantern sortingLayer=Background sortingOrder=4
     + Animator controller=sway
     + AnimRandomCycleOffset
+    Night inactive px=(0,118) scale=2
+      + SpriteRenderer sprite=effects/glow sortingLayer=Background sortingOrder=3
   Hanging px=(380,40) scale=0.86
     + SpriteRenderer sprite=props/hanging sortingLayer=Background sortingOrder=4
     + Animator controller=sway

@@ -6,6 +6,8 @@ Lounge
   Bottom px=(0,560)
   Wall
     + SpriteRenderer sprite=scenes/lounge_back sortingLayer=Background
+  Night px=(852,110) inactive
+    + SpriteRenderer sprite=floor/night_door sortingLayer=Background sortingOrder=1
   Valance
     + SpriteRenderer sprite=floor/valance@teal sortingLayer=Background sortingOrder=6
   Board px=(250,52) scale=0.86
@@ -18,10 +20,14 @@ Lounge
     + SpriteRenderer sprite=props/lantern sortingLayer=Background sortingOrder=4
     + Animator controller=sway
     + AnimRandomCycleOffset
+    Night inactive px=(0,118) scale=2
+      + SpriteRenderer sprite=effects/glow sortingLayer=Background sortingOrder=3
   Lantern2 px=(740,40) scale=0.9
     + SpriteRenderer sprite=props/lantern sortingLayer=Background sortingOrder=4
     + Animator controller=sway
     + AnimRandomCycleOffset
+    Night inactive px=(0,118) scale=2
+      + SpriteRenderer sprite=effects/glow sortingLayer=Background sortingOrder=3
   Sofa px=(540,446) scale=0.86
     + SpriteRenderer sprite=room/sofa@lilac sortingOrder=1
   Plant px=(768,448) scale=0.78

@@ -25,11 +25,12 @@ public class ChapterTemplate : Template
     /// <summary>Returns the chapter with this index. Chapters repeat: after the last one comes the first again.</summary>
     public static ChapterTemplate? GetChapterByIndex(int mainChapter) => Loaded.GetByChapterIndex(mainChapter);
 
-    /// <summary>
-    /// Returns the name of a place as it is called in the given chapter. Once the chapters repeat, "by night" is added to the name.
-    /// </summary>
+    /// <summary>Whether the gardens of the given chapter are by night: they are on every second journey through the chapters.</summary>
+    public static bool IsByNight(int mainChapter) => mainChapter / ChapterCount() % 2 == 1;
+
+    /// <summary>Returns the name of a place as it is called in the given chapter: with "by night" if it is night there.</summary>
     public static StringParamLoc NameIn(int mainChapter, StringParamLoc name) =>
-        mainChapter < ChapterCount() ? name : new StringParamLoc("Prestige/ByNight", name);
+        IsByNight(mainChapter) ? new StringParamLoc("Prestige/ByNight", name) : name;
 
     /// <summary>
     /// Returns the chapter and sub-chapter of the previous garden. A sub-chapter is a garden's index in <see cref="PlayedGardens"/>.

@@ -11,9 +11,7 @@ public class GardenPrestigeCeremonyView : GamePanel<GardenGame, GardenGameView>
     public CropInfo? cropInfo;
     public GameObject? renovatePanel, movePanel;
 
-    /// <summary>
-    /// A dark layer that makes the picture of the garden look like night. Shown in every ceremony after the first round of chapters.
-    /// </summary>
+    /// <summary>A dark layer with stars behind the picture of the garden, shown for gardens by night.</summary>
     public GameObject? night;
 
     public Image? house;

@@ -10,6 +10,8 @@ public static class GardenViewExt
 
     public static void OnInitialize(GardenGame game, GardenGameView gameView, GardenView view)
     {
+        if (ChapterTemplate.IsByNight(game.gardenLvl))
+            TurnToNight(gameView, view);
         view.LoungeFloorView = Add(game, gameView, view, game.Template.loungeFloorDef, 0);
         AddFloors(game, gameView, view, isInstant: true);
         gameView.GetSubView<ItemsSubView>()?.CreateItemBoxView(game, gameView, view, game.Template.loungeFloorDef.itemBoxDef!);
@@ -57,7 +59,19 @@ public static class GardenViewExt
         FloorView floor = def.floorPrefab!.Instantiate<FloorView>(view.floorParent)!;
         floor.Transform.LocalPosition = new Vector3(GardenPlaces.X(0), (index + 1) * GardenPlaces.FloorHeight, 0);
         floor.Initialize(game, gameView, game.gardenTemplateId, def.defId);
+        if (ChapterTemplate.IsByNight(game.gardenLvl))
+            NightLook.Apply(floor.Transform);
         return floor;
+    }
+
+    /// <summary>Gives the sky, the roof and the land their night look. Call this before there are floors: each gets its own.</summary>
+    private static void TurnToNight(GardenGameView gameView, GardenView view)
+    {
+        // Usually the land beside the house is created some frames later, and would then look as by day.
+        view.GameObject.Find("Yard")?.GetComponent<TolAssetPrefabInstantiator>()?.Instantiate();
+        NightLook.Apply(view.Transform);
+        if (gameView.GetSubView<CameraSubView>() is { } eye)
+            NightLook.Apply(eye.Transform);
     }
 
     /// <summary>Scrolls to the top floor: the next one to buy or, if the player has all floors, the last one.</summary>

@@ -20,7 +20,7 @@ public static class GardenPrestigeCeremonyViewExt
         bool isMove = sub == 0;
         view.gardenNameText!.Text = new StringParamLoc("Prestige/Welcome", ChapterTemplate.NameIn(main, game.Template.name));
         view.house!.Sprite = Icons.OfGarden(game.gardenTemplateId);
-        view.night?.SetActive(main >= ChapterTemplate.ChapterCount());
+        view.night?.SetActive(ChapterTemplate.IsByNight(main));
         view.cropInfo!.Initialize(game, gameView, game.Template.cropFloorDefs[^1].defId);
         GardenStars.Show(view.starPool!, game.Template, 0);
         view.movePanel!.SetActive(isMove);
