@@ -58,5 +58,5 @@ internal sealed partial class GardenIncome
 
     private IdleNum GainAt(in FloorWork work, int lvl) =>
         (CropValue(work.Def, work.Floor, lvl) - CropValue(work.Def, work.Floor, work.Floor.lvl)) * global
-            * (work.Staff / (work.RoundSec + wait));
+            * (work.Staff / (work.RoundSec + work.WaitSec(wait)));
 }

@@ -45,7 +45,7 @@ internal sealed partial class GardenIncome
             double sum = 0;
             foreach (ref readonly FloorWork work in works.AsSpan())
                 if (work.IsOpen)
-                    sum += work.Staff / (work.RoundSec + wait);
+                    sum += work.Staff / (work.RoundSec + work.WaitSec(wait));
             return sum;
         }
     }
@@ -88,8 +88,11 @@ internal sealed partial class GardenIncome
     /// <summary>
     /// Seconds from a full basket until the gardener is back at a planter: the way to the till and back, paying, and waiting in line.
     /// </summary>
-    internal double TripSec(string floorId) =>
-        Fresh().works[garden.GetFloorIndex(floorId) - 1].WaySec / Boosts.Walking(game) + Rules.UnloadSec + waitNow;
+    internal double TripSec(string floorId)
+    {
+        ref readonly FloorWork work = ref Fresh().works[garden.GetFloorIndex(floorId) - 1];
+        return work.WaySec / Boosts.Walking(game) + Rules.UnloadSec + work.WaitSec(waitNow);
+    }
 
     /// <summary>
     /// The factor by which each level raises a basket's value. A different factor applies once the player has finished all chapters and
@@ -131,6 +134,7 @@ internal sealed partial class GardenIncome
                 + ClothesBonuses.PerfectTipChance(game, gardener) * Rules.PerfectTip);
         work.PickSec = HarvestSec(work.Def, work.Floor) * (1 - ClothesBonuses.InstantChance(game, gardener));
         work.WaySec = WaySec(work);
+        work.IsServedAtOnce = gardener.IsServedAtOnce;
     }
 
     private double WaySec(in FloorWork work, double more = 0) =>
@@ -162,7 +166,8 @@ internal sealed partial class GardenIncome
 
     /// <summary>
     /// Computes gold per second without the factors for the whole garden, and how many seconds a gardener waits at the till. The till takes
-    /// at most `capacity` deliveries per second; the loop finds the waiting time that slows the gardeners down to this limit.
+    /// at most `capacity` deliveries per second; the loop finds the waiting time that slows the gardeners down to this limit. It doesn't
+    /// apply to those who are served at once.
     /// </summary>
     private static (IdleNum Rate, double Wait) RateOf(ReadOnlySpan<FloorWork> floors, double tillCapacity)
     {
@@ -171,7 +176,7 @@ internal sealed partial class GardenIncome
         {
             double deliveries = 0, slope = 0;
             foreach (ref readonly FloorWork work in floors)
-                if (work.IsOpen)
+                if (work is { IsOpen: true, IsServedAtOnce: false })
                 {
                     double round = work.RoundSec + line;
                     deliveries += work.Staff / round;
@@ -184,7 +189,7 @@ internal sealed partial class GardenIncome
         IdleNum sum = IdleNum.zero;
         foreach (ref readonly FloorWork work in floors)
             if (work.IsOpen)
-                sum += work.Value * (work.Staff / (work.RoundSec + line));
+                sum += work.Value * (work.Staff / (work.RoundSec + work.WaitSec(line)));
         return (sum, line);
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tolvane.Merrowdale.Buff;
 using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.AI;
@@ -26,6 +27,8 @@ internal sealed class AIActionPay : AIActionBase
         {
             int place = till.Join(unit);
             MoveUp(unit, GardenPlaces.Till + place * GardenPlaces.TillQueueStep, deltaTime);
+            if (BuffManager.Of(unit).Talent.IsServedAtOnce && Till.IsFull(garden.Game))
+                Till.Count(garden.Game);
             if (place > 0 || till.IsFullFor(garden.Game, unit))
                 return;
             Pay(garden, unit);
