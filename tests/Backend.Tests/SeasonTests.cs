@@ -80,6 +80,20 @@ public sealed class SeasonTests : IDisposable
     }
 
     [Fact]
+    public void The_elite_pass_costs_the_same_whether_or_not_the_plain_one_was_bought_first()
+    {
+        PennyLedger jar = run.Save.playerData.metaSave.storeManager.pennyJar;
+        jar.balance = PennyJar.Most;
+        run.Until(static () => TolStoreSubManager.instance!.IsInit());
+        foreach (bool isElite in new[] { false, true })
+        {
+            modes.gardenGameAI.OnViewEventAIHandler(EventDataPool.instance.GetViewEventBattlePassPurchaseData(isElite));
+            run.Until(() => Pass.premiumLvl == (isElite ? 2 : 1));
+        }
+        Assert.Equal((decimal)TolStoreTemplate.GetTemplate()!.battlePassHigh!.price, PennyJar.Most - jar.balance);
+    }
+
+    [Fact]
     public void Unclaimed_season_rewards_are_paid_when_the_next_season_begins()
     {
         string season = Pass.battlePassId!;

@@ -55,7 +55,7 @@ public static class BattlePassGardenAISubControllerExt
     public static void Purchase(this BattlePassGardenAISubController feature, bool isElite)
     {
         GardenLogicContext context = feature.Garden;
-        if (SeasonPass.Running(context.Game) == null || Product(isElite)?.GetId() is not { } productId
+        if (SeasonPass.Running(context.Game) == null || ProductFor(context.Game, isElite)?.GetId() is not { } productId
             || TolStoreSubManager.instance is not { } store)
             return;
         store.Purchase(productId, result =>
@@ -92,6 +92,12 @@ public static class BattlePassGardenAISubControllerExt
 
     internal static string? GetAvailableLegendaryGardeners(this BattlePassGardenAISubController feature) =>
         GetAvailableLegendaryGardeners(feature.Garden.Game);
+
+    /// <summary>
+    /// The product with which this player buys an edition of the pass. The elite pass costs as much as two plain ones, so players who have
+    /// the plain pass upgrade it with a second one.
+    /// </summary>
+    internal static IapProduct? ProductFor(BaseGame game, bool isElite) => Product(isElite && !SeasonPass.HasPass(game.battlePassManager));
 
     internal static IapProduct? Product(bool isElite) =>
         isElite ? TolStoreTemplate.GetTemplate()?.battlePassHigh : TolStoreTemplate.GetTemplate()?.battlePassLow;

@@ -48,7 +48,8 @@ public static class BattlePassPurchaseDialogExt
     {
         int level = game.battlePassManager.GetPremiumLvl(isCheckSeasonActive: false);
         dialog.purchaseButton!.Initialize(game, gameView, BattlePassGardenAISubControllerExt.Product(isElite: false)?.ToLootChest());
-        dialog.elitePurchaseButton!.Initialize(game, gameView, BattlePassGardenAISubControllerExt.Product(isElite: true)?.ToLootChest());
+        dialog.elitePurchaseButton!.Initialize(game, gameView,
+            BattlePassGardenAISubControllerExt.ProductFor(game, isElite: true)?.ToLootChest());
         dialog.purchaseButton.GameObject.SetActive(level < BattlePassManager.PREMIUM_LVL_PREMIUM);
         dialog.purchasedPanel!.SetActive(level >= BattlePassManager.PREMIUM_LVL_PREMIUM);
         dialog.elitePurchaseButton.GameObject.SetActive(level < BattlePassManager.PREMIUM_LVL_ELITE);

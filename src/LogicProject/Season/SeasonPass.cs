@@ -94,10 +94,15 @@ internal static class SeasonPass
         return prizes;
     }
 
-    /// <summary>Activates a bought pass. The elite pass also brings bonus rewards, which are granted only once.</summary>
+    /// <summary>
+    /// Activates a bought pass. A second plain pass upgrades the first one to the elite pass. That also brings bonus rewards, which are
+    /// granted only once.
+    /// </summary>
     internal static void Grant(GardenGame game, int level)
     {
         BattlePassManager pass = game.battlePassManager;
+        if (HasPass(pass))
+            level = BattlePassManager.PREMIUM_LVL_ELITE;
         pass.premiumLvl = Math.Max(pass.premiumLvl, level);
         if (level < BattlePassManager.PREMIUM_LVL_ELITE || pass.isEliteClaimed)
             return;
