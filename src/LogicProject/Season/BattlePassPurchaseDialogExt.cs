@@ -11,7 +11,10 @@ public static class BattlePassPurchaseDialogExt
         dialog.eliteUnit!.Initialize(game, gameView, company);
         dialog.eliteUnitText!.Text = new StringParamLoc("Season/Company",
             new StringParamLoc(UnitTemplate.GetUnitById(company)?.name ?? ""));
-        LootChest[] presents = Array.FindAll(season.elitePassBonus, static b => b.specType != SpecType.BattlePassStaff);
+        // Points bring nothing any more once the player has reached the last tier.
+        bool isFull = SeasonPass.Reached(game.battlePassManager, season) + 1 >= season.rewardTiers.Length;
+        LootChest[] presents = Array.FindAll(season.elitePassBonus,
+            b => b.specType != SpecType.BattlePassStaff && !(isFull && b.specType == SpecType.BattlePassPts));
         for (int i = 0; i < dialog.eliteRewards.Length; i++)
             dialog.eliteRewards[i].Initialize(game, gameView, i < presents.Length ? presents[i] : null);
         Show(game, gameView, dialog);
