@@ -38,6 +38,28 @@ public sealed class FinishedGardenTests : IDisposable
         Assert.Equal([false, false, false, false, false], Offers(perks));
     }
 
+    [Fact]
+    public void A_crate_that_costs_something_disappears_once_its_gardener_would_bring_nothing()
+    {
+        GardenLogicContext context = modes.gardenGameAI.context;
+        string floorId = Game.Template.cropFloorDefs[0].defId;
+        Game.UnlockFloorOnly(floorId);
+        GardenersAtWork.Hire(context, floorId, "MapleStaffUnitTemplate");
+        // Only a garden's first crate is free.
+        Game.persistVarsManager.SetVar("CrateExtra-" + floorId, 1);
+        Game.persistVarsManager.SetVar("CrateFloor", floorId);
+        Crates.Restore(context);
+        Crates.OnUpdate(context, 0.25f);
+        Assert.Equal(floorId, Crates.FloorId(Game));
+
+        // So many gardeners already wait at the till that one more only makes the line longer.
+        for (int i = 0; i < 100; i++)
+            GardenersAtWork.AddOne(context, Game.floorManager.GetFloor(floorId)!);
+        GardenIncome.Of(Game).Invalidate();
+        Crates.OnUpdate(context, 0.25f);
+        Assert.Equal("", Crates.FloorId(Game));
+    }
+
     /// <summary>Whether gold is sold in the shop, by the investor (for tea and gems), by the quest, and with the chest.</summary>
     private bool[] Offers(IdleNum inChest)
     {

@@ -42,10 +42,7 @@ internal static class Crates
         {
             string floorId = game.Template.cropFloorDefs[i].defId;
             if (game.floorManager.GetOrAddFloor(floorId) is { lvl: >= LeastLvl - 1, staffCount: > 0 }
-                && ExtraOn(game, floorId) < Rules.MaxExtraGardeners
-                // Skip floors on which one more gardener wouldn't raise the income: if the till can't take more coins, gardeners only wait
-                // longer.
-                && GardenIncome.Of(game).GainOfPerk(i, SpecType.Perk_Gardener) > IdleNum.zero)
+                && ExtraOn(game, floorId) < Rules.MaxExtraGardeners && IsOfUse(game, i))
             {
                 game.persistVarsManager.SetVar(CrateFloor, floorId);
                 game.persistVarsManager.SetVar(CrateSince, ServerTime.Unix);
@@ -81,12 +78,22 @@ internal static class Crates
         });
     }
 
-    /// <summary>Removes a crate that was not opened in time, unless it is free or its panel is open.</summary>
+    /// <summary>
+    /// Whether one more gardener on this crop floor would bring gold that the player can use. If the till can't take more coins, gardeners
+    /// only wait longer.
+    /// </summary>
+    private static bool IsOfUse(GardenGame game, int cropFloor) =>
+        GardenIncome.Of(game).GainOfPerk(cropFloor, SpecType.Perk_Gardener) > IdleNum.zero && GardenProgress.IsGoldOfUse(game);
+
+    /// <summary>
+    /// Removes a crate that was not opened in time, or whose gardener is no longer of use, unless it is free or its panel is open.
+    /// </summary>
     private static void SendOn(GardenGame game)
     {
         if (FloorId(game) is not { Length: > 0 } floorId
-            || ServerTime.Unix - game.persistVarsManager.GetVar(CrateSince, ServerTime.Unix) < PatienceSec || Prices(game).Length == 0
-            || UI.OverlaySubView.instance?.GetOpenedOverlay<View.GetExtraGardenersView>() != null)
+            || ServerTime.Unix - game.persistVarsManager.GetVar(CrateSince, ServerTime.Unix) < PatienceSec
+                && IsOfUse(game, game.Template.GetFloorIndex(floorId) - 1)
+            || Prices(game).Length == 0 || UI.OverlaySubView.instance?.GetOpenedOverlay<View.GetExtraGardenersView>() != null)
             return;
         TakeAway(game, floorId);
     }
