@@ -104,7 +104,7 @@ internal static class LootboxRolls
 
     /// <summary>
     /// Returns the clothes of a rarity that the box can contain. Clothes of chapters that the player hasn't reached are left out, and so
-    /// are those that can't level up any more, unless nothing would be left. Featured clothes come from the box's own list.
+    /// are those of which the player has all shards, unless nothing would be left. Featured clothes come from the box's own list.
     /// </summary>
     internal static OutfitTemplate[] ClothesOf(BaseGame game, LootboxTemplate box, GearRarity rarity)
     {
@@ -113,9 +113,24 @@ internal static class LootboxRolls
             : [.. OutfitTemplate.GetOutfitTemplatesByRarity(rarity) ?? []];
         int chapter = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0);
         OutfitTemplate[] known = Array.FindAll(all, o => o.unlockMainChap <= chapter) is { Length: > 0 } seen ? seen : all;
-        return Array.FindAll(known, o => !o.IsAtMaxLvl(game.outfitManager.GetLvl(o.templateId))) is { Length: > 0 } unfinished
+        return Array.FindAll(known, o => !HasAllShards(game, o)) is { Length: > 0 } unfinished
             ? unfinished
             : known;
+    }
+
+    /// <summary>Whether most finds in the box would be shards that the player can't use any more.</summary>
+    internal static bool IsUsedUp(BaseGame game, LootboxTemplate box) =>
+        View.LootBoxChances.Of(box).Where(find => find is { IsGear: false, Style: HouseDecorTags.None }
+            && Array.TrueForAll(ClothesOf(game, box, find.Rarity), o => HasAllShards(game, o))).Sum(static find => find.Part) > 0.5;
+
+    /// <summary>Whether the player's shards are enough to raise the clothes to their highest level.</summary>
+    private static bool HasAllShards(BaseGame game, OutfitTemplate clothes)
+    {
+        int lvl = game.outfitManager.GetLvl(clothes.templateId), shards = game.outfitManager.GetShardCount(clothes.templateId);
+        for (; !clothes.IsAtMaxLvl(lvl); lvl++)
+            if ((shards -= clothes.GetShardsToNextLvl(lvl)) < 0)
+                return false;
+        return true;
     }
 
     /// <summary>Grants shards of clothes. The first shard unlocks the clothes, so it doesn't count towards the next level.</summary>

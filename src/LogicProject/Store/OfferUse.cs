@@ -1,6 +1,7 @@
 using Tolvane.Merrowdale.Festival;
 using Tolvane.Merrowdale.Houses;
 using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.Lootboxes;
 using Tolvane.Merrowdale.Merge;
 using Tolvane.Merrowdale.Pets;
 using Tolvane.TolStore;
@@ -25,7 +26,8 @@ internal static class OfferUse
         Uses now = Now(game);
         return Array.TrueForAll(offer.buy ?? [], good => now.HasFlag(NeededBy(good)))
             && (offer.boughtCount > 0 || !Array.Exists(offer.buy ?? [], good => Skins.IsWorn(game, good)))
-            && (offer.IsAway() || !Array.Exists(offer.buy ?? [], good => HoldsNothingNew(game, good)));
+            && (offer.IsAway() || !Array.Exists(offer.buy ?? [], good => HoldsNothingNew(game, good)))
+            && !(offer.buy is [var only] && LootboxKeys.BoxOf(only) is { } box && LootboxRolls.IsUsedUp(game, box));
     }
 
     /// <summary>

@@ -5,6 +5,7 @@ using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.Store;
+using Tolvane.Merrowdale.Template;
 using Tolvane.Merrowdale.View;
 using Tolvane.TolStore;
 
@@ -57,6 +58,20 @@ public sealed class OfferTests : IDisposable
 
         button.button!.onClick.Invoke();
         Assert.Equal((shown, isPayable), (button.GetCostText()!.Text, isAsked));
+    }
+
+    [Fact]
+    public void A_box_is_sold_until_the_player_has_all_pattern_pieces_that_it_can_bring()
+    {
+        const string Box = "LegendaryBox";
+        Game.GrantLoot(LootChest.ChestGems(10_000), AnalyticsSource.StartGrant);
+        Shop.ForceGenerateStore();
+        while (Game.storeManager.tolStoreData!.GetOfferById(Box) != null && Count(SpecType.Gems) >= 180)
+            Shop.Purchase(Box);
+
+        Assert.All(OutfitTemplate.GetOutfitTemplatesByRarity(GearRarity.Legendary)!,
+            clothes => Assert.InRange(Game.outfitManager.GetShardCount(clothes.templateId), 160, 182));
+        Assert.NotNull(Game.storeManager.tolStoreData!.GetOfferById("ButtonGold"));
     }
 
     [Fact]
