@@ -3,8 +3,8 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// Creates three random pairs of neighbours. One has less gear than the player's bears and comes for free, one has about as much and costs
-/// a tea break, and one has more and costs gems.
+/// Creates three random pairs of neighbours: one with less gear than the player's bears, one with about as much, and one with more. The
+/// pair that brings the least gold comes for free, the next costs a tea break, and the best one gems.
 /// </summary>
 internal static class NeighborMaker
 {
@@ -29,14 +29,13 @@ internal static class NeighborMaker
     {
         AvatarSettingsTemplate settings = AvatarSettingsTemplate.GetTemplate();
         double score = Math.Max(LeastScore, Wearables.GearScore(game));
+        // The levels of the gear are random, so a pair with less gear can bring more gold. Sort the pairs: the better one costs more.
+        Neighbor[] pairs = [.. new[] { settings.lowNeighborRange, settings.midNeighborRange, settings.highNeighborRange }
+            .Select(ranges => Pair(game, settings, ranges, score)).OrderBy(Wearables.ShareOf)];
+        (pairs[1].cost, pairs[2].cost) = (TeaBreak.Price("Neighbor"), LootChest.ChestGems(GiftedPairGems));
         return new NeighborChoices
         {
-            choices =
-            [
-                Pair(game, settings, settings.lowNeighborRange, score, null),
-                Pair(game, settings, settings.midNeighborRange, score, TeaBreak.Price("Neighbor")),
-                Pair(game, settings, settings.highNeighborRange, score, LootChest.ChestGems(GiftedPairGems)),
-            ],
+            choices = pairs,
             generatedAt = ServerTime.Unix,
             profitMulAtGen = 1 + Wearables.GoldShare(game),
         };
@@ -55,7 +54,7 @@ internal static class NeighborMaker
         return avatars.neighborTiers[avatars.neighborTierIndex] - '0';
     }
 
-    private static Neighbor Pair(GardenGame game, AvatarSettingsTemplate settings, GearScoreTier[] ranges, double score, LootChest? cost)
+    private static Neighbor Pair(GardenGame game, AvatarSettingsTemplate settings, GearScoreTier[] ranges, double score)
     {
         GearScoreTier range = ranges.Last(r => r.gearScore <= score || r == ranges[0]);
         // Leave out sets of gear without headgear, so that each neighbour wears at least that.
@@ -68,7 +67,6 @@ internal static class NeighborMaker
             neighborId = ++game.avatarManager.neighborIndex,
             neighbor01 = Dress(game, First, ArrayUtil.RandomSelect(sets, game.rng)!),
             neighbor02 = Dress(game, Second, ArrayUtil.RandomSelect(sets, game.rng)!),
-            cost = cost,
         };
     }
 

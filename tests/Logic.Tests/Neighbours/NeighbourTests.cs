@@ -3,6 +3,8 @@ using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Template;
+using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Tests.Neighbours;
 
@@ -29,6 +31,23 @@ public class NeighbourTests
         Assert.Same(waiting, game.avatarManager.invNeighbor);
         Assert.Null(game.avatarManager.waitingNeighbor);
         Assert.IsNotType<UnitStateNeighborWait>(game.GetUnit(game.GetUnitIdByTemplateId(waiting.neighbor01.templateId))!.unitState);
+    }
+
+    [Fact]
+    public void Neighbours_who_cost_more_bring_more_gold()
+    {
+        GardenGame game = PlayedGame.Begin().gardenGame;
+        // The levels of the neighbours' gear depend on the player's.
+        game.avatarManager.CreateDefaultLooks();
+        long hat = game.CreateNewGear("FlowerCrownGearTemplate").gid;
+        game.LevelUpGear(hat, 15, IdleNum.zero);
+        GearInfoViewExt.PutOn(game, 0, hat, GearSlot.Head);
+        for (int round = 0; round < 200; round++)
+        {
+            Neighbor[] pairs = NeighborMaker.Draw(game).choices!;
+            Assert.Equal([null, SpecType.WatchAd, SpecType.Gems], pairs.Select(static pair => pair.cost?.specType));
+            Assert.Equal(pairs.OrderBy(Wearables.ShareOf), pairs);
+        }
     }
 
     [Fact]
