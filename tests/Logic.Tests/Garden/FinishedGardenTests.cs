@@ -60,6 +60,27 @@ public sealed class FinishedGardenTests : IDisposable
         Assert.Equal("", Crates.FloorId(Game));
     }
 
+    [Fact]
+    public void Once_the_till_can_not_grow_any_more_perks_that_only_lengthen_its_line_are_not_sold()
+    {
+        string floorId = Game.Template.cropFloorDefs[0].defId, loungeId = Game.Template.loungeFloorDef.defId;
+        Game.UnlockFloorOnly(floorId);
+        GardenersAtWork.Hire(modes.gardenGameAI.context, floorId, "MapleStaffUnitTemplate");
+        for (int i = 0; i < 100; i++)
+            GardenersAtWork.AddOne(modes.gardenGameAI.context, Game.floorManager.GetFloor(floorId)!);
+        Assert.Contains(SpecType.Perk_Gardener, Sold());
+
+        while (FloorPerks.Next(Game, loungeId, SpecType.Perk_MaxCoins) != null)
+            FloorPerks.Buy(Game.floorManager.GetOrAddFloor(loungeId), SpecType.Perk_MaxCoins);
+        Assert.Equal([SpecType.Perk_Crop_Value], Sold());
+
+        IEnumerable<SpecType> Sold()
+        {
+            GardenIncome.Of(Game).Invalidate();
+            return Game.GetManualPerkList().Select(static perk => perk.perkType);
+        }
+    }
+
     /// <summary>Whether gold is sold in the shop, by the investor (for tea and gems), by the quest, and with the chest.</summary>
     private bool[] Offers(IdleNum inChest)
     {
