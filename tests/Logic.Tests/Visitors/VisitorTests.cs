@@ -142,7 +142,8 @@ public sealed class VisitorTests : IDisposable
 
     private static double GoldInAWhile(string? boost)
     {
-        const int sec = 240;
+        // In a few minutes, luck with guests and tips would change the income as much as a boost.
+        const int sec = 1200;
         // A fixed date, since events of the calendar change the income.
         using var clock = new GameClock(new DateTimeOffset(2026, 12, 20, 12, 0, 0, TimeSpan.Zero));
         PlayedGame.OpenRules();
