@@ -18,6 +18,17 @@ internal abstract class FeaturePreviews
         renown.lvl = Math.Max(renown.lvl, gardens);
     }
 
+    /// <summary>
+    /// Takes away the player's gold and levels. Once the player can pay for the whole garden, no panel offers gold for tea or gems.
+    /// </summary>
+    protected static void NeedGold(GardenGame game)
+    {
+        foreach (CropFloorDef def in game.Template.cropFloorDefs)
+            game.floorManager.GetOrAddFloor(def.defId).lvl = Math.Min(game.floorManager.GetOrAddFloor(def.defId).lvl, 0);
+        game.ModifyResourceCount(SpecType.Gold, IdleNum.zero - game.GetResourceCount(SpecType.Gold), AnalyticsSource.Cheat);
+        Income.GardenIncome.Of(game).Invalidate();
+    }
+
     /// <summary>Returns the offers of the shop for a player who has finished some gardens.</summary>
     protected static TolStore.TolStoreData ShelvesOfLater(GardenGame game)
     {

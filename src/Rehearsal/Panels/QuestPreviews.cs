@@ -25,6 +25,7 @@ internal sealed class QuestPreviews : FeaturePreviews
     /// <summary>Replaces the quest by a finished one for coins. The progress of most other quests follows the garden.</summary>
     private static void Finish(GardenGame game)
     {
+        NeedGold(game);
         LootChoice reward = (game.questManager.quest ?? QuestMaker.Next(game)).rewardChoice!;
         game.questManager.quest = new QuestCollectCoins(200, reward) { curProgress = new IdleNum(200) };
     }

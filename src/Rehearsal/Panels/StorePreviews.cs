@@ -6,7 +6,7 @@ internal sealed class StorePreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [
-        new("store", static (game, view) => StoreViewExt.Open(game, view, null)),
+        new("store", static (game, view) => StoreViewExt.Open(game, view, null)) { Before = NeedGold },
         new("store house", static (game, view) => StoreViewExt.Open(game, view, "MoonlightLoft")),
         new("store details", static (game, view) =>
             OfferPurchase.ShowDetails(game, view, game.storeManager.tolStoreData!.GetOfferById("PermaX2Gold")!)),

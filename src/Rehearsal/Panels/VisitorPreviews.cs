@@ -17,6 +17,7 @@ internal sealed class VisitorPreviews : FeaturePreviews
 
     private static void SendInvestor(GardenGame game)
     {
+        NeedGold(game);
         GardenGameAI ai = GameModes.instance!.gardenGameAI;
         var visitors = ai.GetAISubController<InvestorGardenAISubController>()!;
         if (visitors.investorInstanceId < 0)
