@@ -11,12 +11,8 @@ internal sealed class StorePreviews : FeaturePreviews
         new("store details", static (game, view) =>
             OfferPurchase.ShowDetails(game, view, game.storeManager.tolStoreData!.GetOfferById("PermaX2Gold")!)),
         new("store confirm", static (game, view) => OfferPurchase.Ask(game, view, game.storeManager.tolStoreData!.GetOfferById("KeyMid")!)),
-        new("store dear", static (game, view) =>
-        {
-            ShelvesOfLater(game);
-            // Created here, since the shop doesn't offer the box on days on which it can't hold anything new.
-            OfferPurchase.Ask(game, view, OfferRow.Find("FurnitureBox")!.For(game, "FurnitureBox")!);
-        }),
+        new("store dear", static (game, view) => OfferPurchase.Ask(game, view, ShelvesOfLater(game).GetOfferById("FurnitureBox")!))
+        { Before = LackFurniture },
         new("store many", static (game, view) => OfferPurchase.Ask(game, view, ShelvesOfLater(game).GetOfferById("MoonlightLoft")!)),
         new("store market", static (game, view) =>
             StoreOfferPopupViewExt.Open(game, view, game.storeManager.tolStoreData!.limitedTimeOffers![0].offers![1])),
@@ -31,4 +27,12 @@ internal sealed class StorePreviews : FeaturePreviews
             DecorSeriesViewExt.Open(game, view);
         }),
     ];
+
+    /// <summary>Takes away a piece of today's furniture box: the shop offers the box only if it can bring a new one.</summary>
+    private static void LackFurniture(GardenGame game)
+    {
+        string box = OfferRow.Find("FurnitureBox")!.For(game, "FurnitureBox")!.buy![0].dropType!;
+        string piece = LootBoxChances.PiecesOf(game, LootboxTemplate.GetLootboxTemplateById(box)!).First().Thing.dropType!;
+        game.houseManager.ModifyDecorOwnedCount(piece, -game.houseManager.GetHouseDecorOwnedCount(piece));
+    }
 }
