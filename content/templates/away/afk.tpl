@@ -39,12 +39,12 @@ Away rect
     # How full the chest is, and what it can hold.
     Filled size=(780,46)
       + StackLayout spacing=14 align=Center
-      Bar size=(600,46)
+      Bar size=(560,46)
         + Image sprite=ui/bar_frame pixelScale=0.9 hitTarget=false
         + UIFillBarMulti fillBarData=[{imageFill=@Fill maxValue=1}]
         Fill anchor=stretch margin=(7,7,7,8)
           + Image sprite=ui/bar_fill pixelScale=0.9 fillDirection=Right hitTarget=false
-      Most size=(150,42)
+      Most size=(200,42)
         + Label style=heading fontSize=32 autoSize align=Left hitTarget=false
     Tea : ui/cost_button_orange size=(640,148)
     Others size=(800,120)
