@@ -11,7 +11,8 @@ internal static class NightLook
     /// <summary>Name of the objects in templates that are shown only by night: stars, dark windows, the light of lanterns.</summary>
     private const string OnlyByNight = "Night";
 
-    private static readonly Color shade = new(0.62f, 0.64f, 0.95f);
+    /// <summary>Multiplied with the colours of the land.</summary>
+    internal static readonly Color Shade = new(0.62f, 0.64f, 0.95f);
 
     /// <summary>Shows the night objects below this one, and darkens the land and the clouds, which are drawn behind the house.</summary>
     internal static void Apply(Transform part)
@@ -24,7 +25,7 @@ internal static class NightLook
                 continue;
             }
             if (child.GameObject.GetComponent<SpriteRenderer>() is { SortingLayer: "Background", SortingOrder: < 0 } behind)
-                behind.Color *= shade;
+                behind.Color *= Shade;
             Apply(child);
         }
     }

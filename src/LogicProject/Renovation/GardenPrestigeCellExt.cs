@@ -19,7 +19,7 @@ public static class GardenPrestigeCellExt
         GardenTemplate garden = GardenTemplate.GetGardenTemplateById(chapter.GetSubChapterByIndex(subChapter))!;
         cell.nameText!.Text = garden.name;
         cell.house!.Sprite = Icons.OfGarden(garden.templateId);
-        cell.land!.Sprite = PieceOf("renovation/land", game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0));
+        ShowLand(cell.land!, "renovation/land", game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0));
         cell.anchorCropIcon!.Sprite = Icons.OfCrop(garden.cropFloorDefs[^1].defId);
         cell.floorTrans!.SizeDelta = cell.floorTrans.SizeDelta with
         {
@@ -27,7 +27,7 @@ public static class GardenPrestigeCellExt
             + cell.singleFloorX * garden.cropFloorDefs.Length
         };
         int side = subChapter % 2 == 0 ? 1 : -1;
-        cell.land.Transform.LocalScale = new Vector3(side, 1, 1);
+        cell.land!.Transform.LocalScale = new Vector3(side, 1, 1);
         PutAside(cell.house.Rect, -side);
         PutAside(cell.sign!, side);
         Refresh(game, gameView, cell);
@@ -67,8 +67,12 @@ public static class GardenPrestigeCellExt
         StartNextStoryDialogExt.Open(game, gameView);
     }
 
-    /// <summary>Returns a sprite of the map in the colours of a chapter.</summary>
-    internal static Sprite? PieceOf(string land, int chapter) => Assets.Load<Sprite>(land + grounds[chapter % grounds.Length]);
+    /// <summary>Shows a piece of the map in the colours of a chapter, and darker if its gardens are by night.</summary>
+    internal static void ShowLand(Image piece, string land, int chapter)
+    {
+        piece.Sprite = Assets.Load<Sprite>(land + grounds[chapter % grounds.Length]);
+        piece.Color = ChapterTemplate.IsByNight(chapter) ? NightLook.Shade : Color.White;
+    }
 
     private static void PutAside(RectTransform part, int side) =>
         part.AnchoredPosition = part.AnchoredPosition with { X = side * MathF.Abs(part.AnchoredPosition.X) };

@@ -33,9 +33,8 @@ public class MovingWay : Component
         oldGarden!.Sprite = PictureOf(oldMain, oldSub);
         foreach (RectTransform land in lands)
             foreach (Transform piece in land.Children)
-                piece.GetComponent<Image>()!.Sprite = GardenPrestigeCellExt.PieceOf(piece.GameObject.Name == "Way"
-                    ? "renovation/land"
-                    : "renovation/land_side", main);
+                GardenPrestigeCellExt.ShowLand(piece.GetComponent<Image>()!,
+                    piece.GameObject.Name == "Way" ? "renovation/land" : "renovation/land_side", main);
     }
 
     protected override void EachFrame()
