@@ -18,18 +18,18 @@ BoxOpen rect
     + UIChestOpeningPage
     Close : ui/close anchor=top-right pos=(-10,260)
       + ClosePanelButton
-    Things anchor=stretch margin=(0,0,0,150)
+    Things anchor=stretch margin=(0,330,0,150)
       + GridLayout cellSize=(240,236) spacing=(22,22) columns=3 align=Center
       + UIObjectPool prefab=loot_boxes/entry activeTransform=@
-    Buttons anchor=bottom pivot=(0.5,0) pos=(0,-640) size=(880,136)
+    Buttons anchor=bottom pivot=(0.5,0) pos=(0,120) size=(880,136)
       + StackLayout spacing=40 align=Center
       Again : ui/cost_button_orange size=(420,136)
       Take : ui/cost_button size=(420,136)
-    Wait anchor=bottom pivot=(0.5,0) pos=(-230,-716) size=(240,56) inactive
+    Wait anchor=bottom pivot=(0.5,0) pos=(-230,44) size=(240,56) inactive
       + Image sprite=ui/pill pixelScale=0.8 hitTarget=false
       Text anchor=stretch margin=(16,2,16,8)
         + Label style=label fontSize=28 autoSize hitTarget=false
-    End anchor=top pivot=(0.5,0) pos=(0,20) size=(600,52)
+    End anchor=top pivot=(0.5,0) pos=(0,-310) size=(600,52)
       + Label style=gain fontSize=36 autoSize hitTarget=false
   Hint anchor=center pos=(0,-780) size=(800,70)
     + Label style=gain fontSize=44 autoSize hitTarget=false
