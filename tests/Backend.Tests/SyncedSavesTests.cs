@@ -36,6 +36,22 @@ public sealed class SyncedSavesTests : IDisposable
         Assert.Single(Directory.GetFiles(Folder), static file => File.ReadAllText(file) == Oldest);
     }
 
+    [Fact]
+    public void Two_computers_that_share_only_the_saves_take_turns_in_one_garden_without_adding_accounts()
+    {
+        const string First = "game", Second = "second computer";
+        (string here, string there) = (First, Second);
+        for (int turn = 0; turn < 6; turn++, (here, there) = (there, here))
+        {
+            game.Start(here);
+            Assert.Equal((turn, 1), (Gems, Accounts.GetNumTolAuthClients()));
+            Save(gems: turn + 1);
+            game.Close();
+            Directory.CreateDirectory(Path.Combine(game.Folder, there));
+            Directory.Move(Folder, Path.Combine(game.Folder, there, "saves"));
+        }
+    }
+
     /// <summary>Each sync program has its own way to name conflict copies.</summary>
     [Theory]
     [InlineData(" (conflicted copy)")]

@@ -197,6 +197,25 @@ internal static class LocalSaves
         }
     }
 
+    /// <summary>
+    /// Returns saves to the accounts that they came from, unless these have other saves now. Two computers that share this folder, but not
+    /// their accounts, take turns in moving each save to an account of their own: with a new one each time, there would soon be hundreds.
+    /// </summary>
+    private static void ReturnToAccounts(Predicate<string> isUsable)
+    {
+        foreach (string pid in SaveFiles().Select(static file => Path.GetFileNameWithoutExtension(file))
+            .Where(pid => pid.Length == IdLength && !isUsable(pid)))
+        {
+            string? home = Files(pid + Ending + OriginMark + "*").OrderByDescending(File.GetLastWriteTimeUtc)
+                .Select(static origin => AccountOf(origin.Split(OriginMark)[^1]))
+                .FirstOrDefault(origin => origin != null && isUsable(origin) && !SafeFile.Exists(PathOf(origin)));
+            if (home == null)
+                continue;
+            CopyToAccount(pid, home);
+            KeepAsBackups(pid, home);
+        }
+    }
+
     /// <summary>Whether a save on this device, except that in the given file, contains everything played in this one.</summary>
     private static bool IsInOtherSave(SaveLineage lineage, string path, bool needsAccount = false) => Array.Exists(SaveFiles(), file =>
     {
@@ -336,13 +355,18 @@ internal static class LocalSaves
     internal static List<string> FindWithoutAccount(TolAuthModel accounts)
     {
         TakeInConflictCopies();
+        // Without a current account, the newest of these saves gets one and is opened.
+        if (accounts.GetCur() != null)
+            ReturnToAccounts(IsUsable);
         return [.. Files("*" + Ending + "*")
             .Select(static file => (File: file, Pid: Uri.UnescapeDataString(Path.GetFileName(file).Split(Ending)[0])))
             .Where(static f => AccountOf(f.File) != null && (f.File == PathOf(f.Pid) || SafeFile.IsBackup(PathOf(f.Pid), f.File)))
             .GroupBy(static f => f.Pid, static f => File.GetLastWriteTimeUtc(f.File))
-            .Where(garden => string.IsNullOrEmpty(accounts.GetTolAuthByPid(garden.Key)?.password) && Load(garden.Key, out _) != null)
+            .Where(garden => !IsUsable(garden.Key) && Load(garden.Key, out _) != null)
             .OrderBy(static garden => garden.Max())
             .Select(static garden => garden.Key)];
+
+        bool IsUsable(string pid) => !string.IsNullOrEmpty(accounts.GetTolAuthByPid(pid)?.password);
     }
 
     /// <summary>Copies a save to another account. The JSON is changed directly, so that everything else in it stays as it is.</summary>
