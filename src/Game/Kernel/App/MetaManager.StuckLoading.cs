@@ -9,7 +9,10 @@ namespace Tolvane;
 /// </summary>
 public partial class MetaManager
 {
-    /// <summary>Seconds in a row without any progress, after which loading counts as stuck.</summary>
+    /// <summary>
+    /// Seconds without any progress after which loading counts as stuck. They are added up: some services call the backend every few
+    /// seconds, even while loading is stuck.
+    /// </summary>
     private const float StuckAfterSec = 10;
 
     private Exception? knownFault, loadingFault;
@@ -34,8 +37,7 @@ public partial class MetaManager
             loadingFault ??= Log.LastFault;
         if (loadingFault == null || stuckMessage != null)
             return;
-        secStill = IsLoadingUnderWay ? 0 : secStill + Clock.UnscaledDelta;
-        if (secStill < StuckAfterSec)
+        if (IsLoadingUnderWay || (secStill += Clock.UnscaledDelta) < StuckAfterSec)
             return;
         secStill = 0;
         bool isFileClosed = IsFileClosed(loadingFault);
