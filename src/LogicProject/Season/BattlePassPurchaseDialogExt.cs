@@ -1,4 +1,5 @@
 using Tolvane.Merrowdale.Season;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -53,6 +54,8 @@ public static class BattlePassPurchaseDialogExt
         dialog.purchaseButton!.Initialize(game, gameView, BattlePassGardenAISubControllerExt.Product(isElite: false)?.ToLootChest());
         dialog.elitePurchaseButton!.Initialize(game, gameView,
             BattlePassGardenAISubControllerExt.ProductFor(game, isElite: true)?.ToLootChest());
+        if (SeasonPass.HasPass(game.battlePassManager))
+            dialog.elitePurchaseButton.GetComponentInChildren<TermLabel>(includeInactive: true)!.SetTerm("Season/GetCompany");
         dialog.purchaseButton.GameObject.SetActive(level < BattlePassManager.PREMIUM_LVL_PREMIUM);
         dialog.purchasedPanel!.SetActive(level >= BattlePassManager.PREMIUM_LVL_PREMIUM);
         dialog.elitePurchaseButton.GameObject.SetActive(level < BattlePassManager.PREMIUM_LVL_ELITE);
