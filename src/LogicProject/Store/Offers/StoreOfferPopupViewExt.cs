@@ -5,6 +5,9 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The panel of a limited offer. It only opens when the player taps the offer's button, and can always be closed.</summary>
 public static class StoreOfferPopupViewExt
 {
+    /// <summary>ID of the market's set of offers. The panel's text for the last day is about the market.</summary>
+    private const string Market = "Market";
+
     private static readonly TimeSpan lastDay = TimeSpan.FromDays(1);
 
     internal static void Open(BaseGame game, BaseGameView gameView, TolSpecialOffer offer) =>
@@ -13,6 +16,7 @@ public static class StoreOfferPopupViewExt
             panel.Initialize(game, gameView, offer);
             var set = game.storeManager.tolStoreData?.GetOfferSetByOfferId(offer.id) as TolSpecialOfferSet;
             panel.SetIsLastChance(set != null && set.end - ServerTime.Utc < lastDay);
+            panel.lastChancePanel?.SetActive(panel.IsLastChance && set!.id == Market);
             set?.SetIsNewState(TolSpecialOfferNewState.Seen);
             game.storeManager.nextPopupOfferId = null;
             Seller?.OnPopupOfferShown(offer.id, isAuto: false);
