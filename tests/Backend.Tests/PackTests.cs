@@ -63,6 +63,20 @@ public sealed class PackTests : IDisposable
         game.Until(() => Assets.Exists(typeof(Sprite), "autumn/leaf"));
     }
 
+    [Fact]
+    public void A_restart_while_the_first_packs_are_being_opened_does_not_stop_the_next_start()
+    {
+        Prepare();
+        game.Begin();
+        game.Until(static () => TolAssetBundle.instance.m_bundleCache.ContainsValue(null));
+        TolConsentManager.DeclareAge(30);
+        MetaManager before = MetaManager.instance!;
+        // The restart destroys this object, which ends its routines. Here they end at once, before the pack is open.
+        before.StopAllRoutines();
+        Scenes.Load("Restart");
+        game.Until(() => MetaManager.instance != before && GameRun.IsStarted);
+    }
+
     /// <summary>
     /// The module may skip the download if the saved checksum of the required packs still matches. So the checksum must not be saved before
     /// all of them can be used.

@@ -91,6 +91,16 @@ public sealed class OverlayTests : IDisposable
     }
 
     [Fact]
+    public void An_exception_in_a_listener_leaves_no_panel_open_when_all_are_closed_for_a_restart()
+    {
+        UIOverlay below = Open<UIOverlay>(), top = Open<UIOverlay>();
+        overlays.onClose += static _ => throw new InvalidOperationException();
+        overlays.CloseAllOverlays(includeCritical: true, isRestart: true);
+        FrameLoop.Run(1 / 60f);
+        Assert.False(below.IsAlive() || top.IsAlive());
+    }
+
+    [Fact]
     public void A_panel_that_is_kept_hides_the_game_only_while_it_is_open()
     {
         view.SetViewDisplay("start", true);

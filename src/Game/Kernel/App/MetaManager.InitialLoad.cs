@@ -127,7 +127,9 @@ public partial class MetaManager
         {
             // On a slow disk each pack takes seconds, up to its timeout.
             secStill = 0;
-            yield return TolAssetBundle.instance.LoadAssetBundleAsync(TolAssetBundle.GetVariantAssetBundleName(pack), static _ => { });
+            // Runs on the packs' own object: a restart ends this component's routines, and a pack left half open would never finish.
+            TolAssetBundle packs = TolAssetBundle.instance;
+            yield return packs.StartRoutine(packs.LoadAssetBundleAsync(TolAssetBundle.GetVariantAssetBundleName(pack), static _ => { }));
         }
         Measure("InitialDownloads", services);
         Log.Info("[MetaManager].WaitForLoadToComplete Required Assets Downloaded");

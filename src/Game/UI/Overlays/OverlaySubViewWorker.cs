@@ -89,7 +89,7 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
         if (isSeen)
             Tell(overlay, o => onUnfocus?.Invoke(o), nameof(onUnfocus));
         Tell(overlay, o => o.OnModelEventClose(isSeen, isClearedAway), nameof(UIOverlay.OnClose));
-        onClose?.Invoke(overlay);
+        Tell(overlay, o => onClose?.Invoke(o), nameof(onClose));
     }
 
     private void TellFocus(UIOverlay? from, UIOverlay? to)
