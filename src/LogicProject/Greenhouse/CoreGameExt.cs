@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.Model;
 public static partial class CoreGameExt
 {
     /// <summary>Returns the price factor of a chapter, a series of gardens. The parameter is the chapter's index.</summary>
-    public static IdleNum GetCostDifficultyMulByGardenLvl(int gardenLvl) => new(Difficulty.Of(gardenLvl));
+    public static IdleNum GetCostDifficultyMulByGardenLvl(int gardenLvl) => Difficulty.Of(gardenLvl);
 
     /// <summary>Deducts the price without a check: callers ask first whether the player can pay.</summary>
     public static void ConsumeCost(this CoreGame game, LootChest chest, AnalyticsSource src, string secondaryContext = "")

@@ -23,8 +23,9 @@ internal static class Rules
     internal static readonly double RareChance = values["rareChance"], CrateEverySec = values["crateEverySec"];
     internal static readonly int MaxExtraGardeners = (int)values["maxExtraGardeners"];
 
-    internal static readonly double DifficultyGrowth = values["difficultyGrowth"], InvestorFreeSec = values["investorFreeSec"],
-        SaveForFloorSec = values["saveForFloorSec"];
+    internal static readonly double DifficultyGrowth = values["difficultyGrowth"], DifficultyLateGrowth = values["difficultyLateGrowth"],
+        InvestorFreeSec = values["investorFreeSec"], SaveForFloorSec = values["saveForFloorSec"];
+    internal static readonly int DifficultyLateFrom = (int)values["difficultyLateFrom"];
     internal static readonly int InvestorGems = (int)values["investorGems"];
     internal static readonly double HoneyPerMin = values["honeyPerMin"], HoneyPerAwayHour = values["honeyPerAwayHour"];
 }
@@ -68,15 +69,23 @@ internal readonly record struct AwayStage(double Sec, double Share)
         .Select(r => new AwayStage(r["lengthMin"] == "" ? double.MaxValue : r.Number("lengthMin") * 60, r.Number("share")))];
 }
 
-/// <summary>Factor for prices in each chapter. It doesn't affect the value of crops.</summary>
+/// <summary>
+/// Factor for prices in each chapter. It doesn't affect the value of crops. In late chapters it grows as fast as renown, times a square:
+/// if it went on growing exponentially faster, each garden would take longer than the one before.
+/// </summary>
 internal static class Difficulty
 {
     private static readonly double[] chapters = [.. Table.Read("difficulty").Select(r => r.Number("difficultyMul"))];
 
-    internal static double Of(int gardenLvl) =>
-        gardenLvl < chapters.Length
-            ? chapters[Math.Max(0, gardenLvl)]
-            : chapters[^1] * Math.Pow(Rules.DifficultyGrowth, gardenLvl - chapters.Length + 1);
+    internal static IdleNum Of(int gardenLvl)
+    {
+        if (gardenLvl < chapters.Length)
+            return chapters[Math.Max(0, gardenLvl)];
+        int late = Math.Max(0, gardenLvl - Rules.DifficultyLateFrom);
+        double stretch = 1 + (double)late / Rules.DifficultyLateFrom;
+        return chapters[^1] * IdleNumUtil.Pow(Rules.DifficultyGrowth, gardenLvl - late - chapters.Length + 1)
+            * IdleNumUtil.Pow(Rules.DifficultyLateGrowth, late) * (stretch * stretch);
+    }
 }
 
 /// <summary>
