@@ -35,7 +35,7 @@ public static class BattlePassGardenAISubControllerExt
             EventDataPool.instance.GetModelEventBattlePassTierRewardsClaimedData(tierIndex, isPremium, rewards));
     }
 
-    /// <summary>Unlocks a tier for gems, by adding the missing points. Does nothing if it isn't the player's next tier.</summary>
+    /// <summary>Unlocks a tier for gems, by adding points. Does nothing if it isn't the player's next tier.</summary>
     public static void UnlockTierWithGems(this BattlePassGardenAISubController feature, int tierIndex)
     {
         GardenLogicContext context = feature.Garden;
@@ -43,10 +43,11 @@ public static class BattlePassGardenAISubControllerExt
         if (SeasonPass.Running(context.Game) is not { } season || tierIndex != SeasonPass.Reached(pass, season) + 1
             || tierIndex >= season.rewardTiers.Length)
             return;
-        Payment.Pay(context, season.tierUnlockCost, AnalyticsSource.BattlePass_TierUnlock, season.id, error =>
+        (LootChest? price, int points) = SeasonPass.Skip(season, pass.battlePassPoints);
+        Payment.Pay(context, price, AnalyticsSource.BattlePass_TierUnlock, season.id, error =>
         {
             if (error == null)
-                context.Game.BattlePassModifyPoints(season.rewardTiers[tierIndex].req - pass.battlePassPoints, nameof(UnlockTierWithGems));
+                context.Game.BattlePassModifyPoints(points, nameof(UnlockTierWithGems));
             else
                 Panel.Say(error);
         });

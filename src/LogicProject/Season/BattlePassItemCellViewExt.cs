@@ -17,7 +17,6 @@ public static class BattlePassItemCellViewExt
         row.tierNumText!.Text = (rewardTierIndex + 1).ToString(System.Globalization.CultureInfo.InvariantCulture);
         row.freeChestInfo!.Initialize(game, gameView, tier.freeItem);
         row.premChestInfo!.Initialize(game, gameView, tier.premItem);
-        row.uiUnlockCost!.Initialize(game, gameView, season.tierUnlockCost);
         row.UpdateProgress(curBattlePassPoint);
     }
 
@@ -29,8 +28,13 @@ public static class BattlePassItemCellViewExt
         row.completedPanel!.SetActive(step <= reached);
         row.incompletePanel!.SetActive(step > reached);
         row.unlockTierButton!.GameObject.SetActive(step == reached + 1);
-        row.unlockTierButton.IsGray = season.tierUnlockCost is { } price && !row.Game.IsHaveEnough(price);
         row.inProgressPanel!.SetActive(step == reached + 1);
+        if (step == reached + 1)
+        {
+            LootChest? price = SeasonPass.Skip(season, curBattlePassPoint).Price;
+            row.uiUnlockCost!.Initialize(row.Game, row.GameView, price);
+            row.unlockTierButton.IsGray = price != null && !row.Game.IsHaveEnough(price);
+        }
         (int have, int need) = SeasonPass.Progress(season, curBattlePassPoint);
         row.progressText!.Text = new StringParamLoc("Quest/Progress", have, need);
         row.topProgressBar!.GameObject.SetActive(step > 0);
@@ -55,7 +59,8 @@ public static class BattlePassItemCellViewExt
 
     public static void OnUnlockTierButtonClick(GardenGame game, GardenGameView gameView, BattlePassItemCellView row)
     {
-        if (BattlePassDef.GetById(row.BattlePassId!)!.tierUnlockCost is { } price && !game.IsHaveEnough(price))
+        if (SeasonPass.Skip(BattlePassDef.GetById(row.BattlePassId!)!, game.battlePassManager.battlePassPoints).Price is { } price
+            && !game.IsHaveEnough(price))
             UICostButtonExt.TellShortage(game, row, price);
         else
             row.onUnlockTierRequested?.Invoke(row.RewardTierIndex);

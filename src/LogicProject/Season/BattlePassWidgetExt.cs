@@ -27,7 +27,8 @@ public static class BattlePassWidgetExt
     public static void OnUnlockTierRequested(GardenGame game, GardenGameView gameView, BattlePassWidget widget, int tierIndex)
     {
         if (BattlePassDef.GetById(widget.BattlePassId!) is { } season)
-            Panel.Ask("BattlePass/Title", new StringParamLoc("Season/BuyStep", season.tierUnlockCost!.dropCount),
+            Panel.Ask("BattlePass/Title",
+                new StringParamLoc("Season/BuyStep", SeasonPass.Skip(season, game.battlePassManager.battlePassPoints).Price!.dropCount),
                 () => gameView.ViewEventBattlePassUnlockTier?.Invoke(
                     EventDataPool.instance.GetViewEventBattlePassUnlockTierData(tierIndex)));
     }

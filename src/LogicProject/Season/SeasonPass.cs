@@ -46,6 +46,18 @@ internal static class SeasonPass
         return (Math.Min(points - from, need), need);
     }
 
+    /// <summary>
+    /// The price for skipping a tier, and the points that the player gets for it: as many as the whole tier takes, so that those already
+    /// collected count for the next one. For the last tier the player gets and pays only the missing ones, since more would have no use.
+    /// </summary>
+    internal static (LootChest? Price, int Points) Skip(BattlePassDef season, int points)
+    {
+        int need = Progress(season, points).Need, skipped = Math.Min(need, season.rewardTiers[^1].req - points);
+        return (season.tierUnlockCost is { } price && skipped < need
+            ? new LootChest(price) { dropCount = new IdleNum(Math.Ceiling(price.dropCount.Standard() * skipped / need)) }
+            : season.tierUnlockCost, skipped);
+    }
+
     internal static bool HasPass(BattlePassManager pass) =>
         pass.GetPremiumLvl(isCheckSeasonActive: false) > BattlePassManager.PREMIUM_LVL_FREE;
 
