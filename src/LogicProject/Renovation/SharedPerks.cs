@@ -24,8 +24,12 @@ internal static class SharedPerks
         Math.Max(0, (game.metaPerksManager.GetPerk(present.templateId)?.GetVar(Perk.KEY_UNLOCK_TILL_IDLE_TIMER, 0.0) ?? 0)
             - PlayClock.Now(game));
 
+    /// <summary>Starts a present. If the same one is still active, its time is extended.</summary>
     internal static void Begin(GardenGame game, PerkTemplate present) => game.UpdateMetaPerk(present.templateId, PerkStatus.Unlocked, 0,
-        [KeyValueGeneric.Create(Perk.KEY_UNLOCK_TILL_IDLE_TIMER, PlayClock.Now(game) + present.bonus!.dropLvl * 60.0)]);
+    [
+        KeyValueGeneric.Create(Perk.KEY_UNLOCK_TILL_IDLE_TIMER,
+            PlayClock.Now(game) + SecLeft(game, present) + present.bonus!.dropLvl * 60.0),
+    ]);
 
     private static bool IsRunning(BaseGame game, PerkTemplate perk) =>
         IsPassing(perk) ? SecLeft(game, perk) > 0 : Keepsakes.IsHelping(game, perk.templateId);

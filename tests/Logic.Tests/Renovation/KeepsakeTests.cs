@@ -38,7 +38,13 @@ public sealed class KeepsakeTests
         Housewarming.Choose(game, 1);
         Assert.Empty(Housewarming.Offered(game));
         Assert.Equal(help.dropCount, SharedPerks.Factor(game, help.specType));
-        PlayClock.Advance(game, help.dropLvl * 60 + 1);
+
+        // The same present again adds its time.
+        PlayClock.Advance(game, help.dropLvl * 30);
+        SharedPerks.Begin(game, PerkTemplate.GetAllPerkTemplates().First(perk => perk.bonus == help));
+        PlayClock.Advance(game, help.dropLvl * 90 - 1);
+        Assert.Equal(help.dropCount, SharedPerks.Factor(game, help.specType));
+        PlayClock.Advance(game, 2);
         Assert.Equal(IdleNum.one, SharedPerks.Factor(game, help.specType));
     }
 }
