@@ -66,20 +66,17 @@ internal static class DayBox
     }
 
     /// <summary>
-    /// Returns the state of today's box. A new task brings a new box, but not while the panel for opening the previous one is on the
-    /// screen.
+    /// Returns the state of today's box. A new task brings a new box, also if it is the same as in an earlier season, but not while the
+    /// panel for opening the previous one is on the screen.
     /// </summary>
     private static ChallengeHStoreData Of(BaseGame game)
     {
         ChallengeHStoreData box = game.storeManager.challengeHStoreData;
-        if (box.challengeHouseDefId != Challenges.Today?.GetChallengeHouseId()
+        (string? season, string? task) = (HouseChallengeEventDef.GetCurActive()?.id, Challenges.Today?.GetChallengeHouseId());
+        if ((box.challengeHouseEventId, box.challengeHouseDefId) != (season, task)
             && OverlaySubView.instance?.GetOpenedOverlay<View.UIChallengeGachaOpeningView>() == null)
             game.storeManager.challengeHStoreData = box =
-                new ChallengeHStoreData
-                {
-                    challengeHouseEventId = HouseChallengeEventDef.GetCurActive()?.id,
-                    challengeHouseDefId = Challenges.Today?.GetChallengeHouseId()
-                };
+                new ChallengeHStoreData { challengeHouseEventId = season, challengeHouseDefId = task };
         return box;
     }
 }

@@ -43,4 +43,17 @@ public sealed class DayBoxTests : IDisposable
 
         string[] Content() => [.. DayBox.Items(houses).Select(static item => item.dropType!)];
     }
+
+    [Fact]
+    public void The_daily_box_can_be_taken_again_when_the_same_task_comes_in_a_later_season()
+    {
+        HouseGame houses = PlayedGame.Begin().houseGame;
+        string task = Challenges.Today!.GetChallengeHouseId();
+        DayBox.Keep(houses);
+        Assert.True(DayBox.IsKept(houses));
+        do
+            clock.Now = clock.Now.AddDays(1);
+        while (Challenges.Today!.GetChallengeHouseId() != task);
+        Assert.False(DayBox.IsKept(houses));
+    }
 }
