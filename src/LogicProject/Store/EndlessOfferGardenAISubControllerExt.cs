@@ -1,6 +1,10 @@
 using System.Runtime.CompilerServices;
+using Tolvane.Merrowdale.Endings;
+using Tolvane.Merrowdale.Events;
 using Tolvane.Merrowdale.Store;
+using Tolvane.Merrowdale.View;
 using Tolvane.TolStore;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.AI;
 
@@ -39,15 +43,27 @@ public static class EndlessOfferGardenAISubControllerExt
     {
         EndlessOfferData offer = game.storeManager.endlessOfferData;
         string? running = OfferWeek.IsKnown(game) ? OfferWeek.Endless : null;
-        if (offer.eventId == running)
+        // If the player still has a present, wait until it can be shown. In an event's garden, its gold would be lost.
+        if (offer.eventId == running || Present(game) != null
+            && (EventGarden.IsEventGarden(game) || OverlaySubView.instance != null && !Panel.IsFreeToOpen))
             return;
-        // Each purchase includes the free step after it. If the series ends before the player has taken that step, grant it now.
-        if (offer.boughtIndex > 0 && GetEndlessOffer(game, NextIndex(game)) is { cost: null } present)
-            HandOver(game, present, isPaid: false);
+        EventPayouts.Pay(game, UnclaimedRewards.ByEndlessOffer(game), AnalyticsSource.Store_Endless);
         string? old = offer.eventId;
         offer.Reset();
         offer.eventId = running;
         game.ModelEventEndlessOfferChanged.Invoke(EventDataPool.instance.GetModelEventEndlessOfferChangedData(old ?? "", running ?? ""));
+    }
+
+    /// <summary>The free step that the last purchase includes; null if the player has taken it or bought nothing.</summary>
+    private static TolEndlessOffer? Present(GardenGame game) =>
+        game.storeManager.endlessOfferData.boughtIndex > 0 && GetEndlessOffer(game, NextIndex(game)) is { cost: null } step ? step : null;
+
+    internal static LootChest[] TakePresent(GardenGame game)
+    {
+        if (Present(game) is not { } step)
+            return [];
+        game.storeManager.endlessOfferData.boughtIndex = step.index;
+        return [step.buy!];
     }
 
     public static bool IsEndlessOfferActive(this EndlessOfferGardenAISubController feature) =>

@@ -152,6 +152,25 @@ public sealed class EventGardenTests : IDisposable
     }
 
     [Fact]
+    public void A_present_left_in_the_endless_offer_is_paid_once_and_at_home()
+    {
+        const int gold = 8;
+        player.metaSave.perksManager.GetOrAddPerk("Renown").lvl = 9;
+        GardenGame away = Go(isEventGarden: true).gardenGame;
+        EndlessOfferGardenAISubControllerExt.Follow(away);
+        away.storeManager.endlessOfferData.boughtIndex = gold - 1;
+        clock.Now = clock.Now.AddDays(4);
+        EndlessOfferGardenAISubControllerExt.Follow(away);
+
+        GardenGame home = Go(isEventGarden: false).gardenGame;
+        LootChest present = EndlessOfferGardenAISubControllerExt.GetEndlessOffer(home, gold)!.buy!;
+        IdleNum all = home.GetResourceCount(SpecType.Gold) + LootRouter.GoldFor(home, LootRouter.SecondsIn(present.specType));
+        for (int i = 0; i < 2; i++)
+            EndlessOfferGardenAISubControllerExt.Follow(home);
+        Assert.Equal((all, null), (home.GetResourceCount(SpecType.Gold), home.storeManager.endlessOfferData.eventId));
+    }
+
+    [Fact]
     public void The_next_event_brings_a_fresh_garden()
     {
         GameModes away = Go(isEventGarden: true);

@@ -1,11 +1,12 @@
 using Lantern;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.View;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.Endings;
 
 /// <summary>
-/// Collects the rewards that were paid at the end of events, and shows them together in one chest, as soon as no panel is open.
+/// Pays rewards at the end of events, and shows them together in one chest, as soon as no panel is open.
 /// </summary>
 internal static class EventPayouts
 {
@@ -21,7 +22,18 @@ internal static class EventPayouts
 
     private static ref (LootChest[] Things, double Since) Unseen => ref unseen[GameModes.instance!.gardenGame];
 
-    internal static void Add(LootChest[] paid) => Unseen = (UnclaimedRewards.Together([.. Unseen.Things, .. paid]), Clock.Time);
+    internal static void Pay(BaseGame game, IEnumerable<LootChest> rewards, AnalyticsSource source)
+    {
+        LootChest[] all = [.. rewards];
+        foreach (LootChest owed in all)
+            switch (game)
+            {
+                case GardenGame garden: garden.GrantLoot(owed, source); break;
+                case HouseGame houses: houses.GrantLoot(owed, source); break;
+            }
+        if (OverlaySubView.instance != null && all.Length > 0)
+            Unseen = (UnclaimedRewards.Together([.. Unseen.Things, .. all]), Clock.Time);
+    }
 
     /// <summary>
     /// Opens the chest with the collected rewards when it is due. Returns true if it has opened, or if no panel may open now, for example

@@ -59,7 +59,7 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
         {
             // Pay the remaining rewards before the last chance, since they can contain the event's currency. Wait until they have been
             // shown, together with those of other events that end at the same time.
-            PayOut(game, TakeOwed(game));
+            EventPayouts.Pay(game, TakeOwed(game), source);
             if (HasScreen && EventPayouts.IsWaiting)
                 return;
             if (HasLastChance(game))
@@ -105,22 +105,9 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
 
     private void Leave(TGame game, string id)
     {
-        PayOut(game, TakeOwed(game));
+        EventPayouts.Pay(game, TakeOwed(game), source);
         // Take the currency last: the rewards above may have added to it.
-        PayOut(game, TakePurse(game));
+        EventPayouts.Pay(game, TakePurse(game), source);
         game.metaPerksManager.GetOrAddPerk(Left).SetVar(GetType().Name, id);
-    }
-
-    private void PayOut(TGame game, IEnumerable<LootChest> rewards)
-    {
-        LootChest[] all = [.. rewards];
-        foreach (LootChest owed in all)
-            switch (game)
-            {
-                case GardenGame garden: garden.GrantLoot(owed, source); break;
-                case HouseGame houses: houses.GrantLoot(owed, source); break;
-            }
-        if (HasScreen && all.Length > 0)
-            EventPayouts.Add(all);
     }
 }

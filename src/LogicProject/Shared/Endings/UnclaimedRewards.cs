@@ -21,6 +21,8 @@ internal static class UnclaimedRewards
 
     internal static IEnumerable<LootChest> ByRace(GardenGame game) => [.. RaceResult.Take(game), .. EventGarden.TakeOwed(game)];
 
+    internal static IEnumerable<LootChest> ByEndlessOffer(GardenGame game) => EndlessOfferGardenAISubControllerExt.TakePresent(game);
+
     internal static IEnumerable<LootChest> BySeason(GardenGame game) => SeasonPass.TakeAll(game);
 
     /// <summary>

@@ -16,7 +16,7 @@ public static class EndlessOfferViewExt
     internal static void Open(GardenGame game, GardenGameView gameView)
     {
         EndlessOfferGardenAISubControllerExt.Follow(game);
-        if (game.storeManager.endlessOfferData.eventId != null)
+        if (IsRunning(game))
             Panel.Open<EndlessOfferView>("store/endless", panel => panel.Initialize(game, gameView));
     }
 
@@ -30,9 +30,16 @@ public static class EndlessOfferViewExt
 
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, EndlessOfferView panel)
     {
-        if (game != null)
-            panel.timerText!.Text = TimeLeft.Of(OfferWeek.Left);
+        if (game == null)
+            return;
+        panel.timerText!.Text = TimeLeft.Of(OfferWeek.Left);
+        if (!IsRunning(game))
+            panel.RequestClose();
     }
+
+    /// <summary>Whether the time of the player's series isn't over. A present that is left is paid as soon as no panel is open.</summary>
+    private static bool IsRunning(GardenGame game) =>
+        game.storeManager.endlessOfferData.eventId is { } series && series == OfferWeek.Endless;
 
     public static void OnModelEventEndlessOfferChanged(GardenGame game, GardenGameView gameView, EndlessOfferView panel,
         ModelEventEndlessOfferChangedData data) => panel.RequestClose();
