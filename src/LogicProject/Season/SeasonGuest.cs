@@ -24,7 +24,7 @@ internal static class SeasonGuest
         AvatarManager visits = game.avatarManager;
         if (SeasonPass.Running(game) == null)
             visits.bpGuestId = null;
-        else if (ServerTime.Unix >= visits.bpGuestInvCD && HudGate.IsOpen(game, "Rowan"))
+        else if (!IsWaiting(visits.bpGuestInvCD, AwaySec) && HudGate.IsOpen(game, "Rowan"))
             visits.bpGuestId ??= Rowan;
         Unit? unit = game.GetUnit(game.GetUnitIdByTemplateId(Rowan));
         if (!IsHere(game))
@@ -65,10 +65,16 @@ internal static class SeasonGuest
         Follow(context);
     }
 
+    /// <summary>
+    /// Whether the player still has to wait until this time. A wait longer than usual doesn't count: the save comes from a computer whose
+    /// date was ahead.
+    /// </summary>
+    private static bool IsWaiting(long unix, long longestSec) => unix - ServerTime.Unix is > 0 and var sec && sec <= longestSec;
+
     private static void ShowWish(Unit unit, long teaUntil)
     {
         int status = teaUntil == 0 ? NoTea : HasParcel;
-        if (ServerTime.Unix < teaUntil)
+        if (IsWaiting(teaUntil, TeaSec))
         {
             if (unit.unitState is not UnitStateBattlePassCDWait)
                 unit.SetUnitState(new UnitStateBattlePassCDWait(teaUntil));
