@@ -1,10 +1,7 @@
 using System.Runtime.CompilerServices;
 using Tolvane.Merrowdale.Endings;
-using Tolvane.Merrowdale.Events;
 using Tolvane.Merrowdale.Store;
-using Tolvane.Merrowdale.View;
 using Tolvane.TolStore;
-using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.AI;
 
@@ -43,9 +40,7 @@ public static class EndlessOfferGardenAISubControllerExt
     {
         EndlessOfferData offer = game.storeManager.endlessOfferData;
         string? running = OfferWeek.IsKnown(game) ? OfferWeek.Endless : null;
-        // If the player still has a present, wait until it can be shown. In an event's garden, its gold would be lost.
-        if (offer.eventId == running || Present(game) != null
-            && (EventGarden.IsEventGarden(game) || OverlaySubView.instance != null && !Panel.IsFreeToOpen))
+        if (offer.eventId == running || Present(game) != null && !EventPayouts.CanShow(game))
             return;
         EventPayouts.Pay(game, UnclaimedRewards.ByEndlessOffer(game), AnalyticsSource.Store_Endless);
         string? old = offer.eventId;

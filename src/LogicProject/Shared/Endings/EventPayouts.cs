@@ -1,5 +1,6 @@
 using Lantern;
 using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Events;
 using Tolvane.Merrowdale.View;
 using Tolvane.UI;
 
@@ -22,6 +23,13 @@ internal static class EventPayouts
 
     private static ref (LootChest[] Things, double Since) Unseen => ref unseen[GameModes.instance!.gardenGame];
 
+    /// <summary>
+    /// Whether rewards can be paid and shown now: no panel is open, and the player isn't in an event's garden, where gold from home can't be
+    /// spent. Without a screen, as in simulations, only the garden matters.
+    /// </summary>
+    internal static bool CanShow(BaseGame game) => !EventGarden.IsEventGarden(game)
+        && (OverlaySubView.instance == null || Panel.IsFreeToOpen && !EventGarden.IsEventGarden(GameModes.instance!.ShownGame));
+
     internal static void Pay(BaseGame game, IEnumerable<LootChest> rewards, AnalyticsSource source)
     {
         LootChest[] all = [.. rewards];
@@ -36,12 +44,11 @@ internal static class EventPayouts
     }
 
     /// <summary>
-    /// Opens the chest with the collected rewards when it is due. Returns true if it has opened, or if no panel may open now, for example
-    /// because another one is open.
+    /// Opens the chest with the collected rewards when it is due. Returns true if it has opened, or if no rewards can be shown now.
     /// </summary>
     internal static bool KeepsBusy(BaseGame game, BaseGameView view)
     {
-        if (!Panel.IsFreeToOpen)
+        if (!CanShow(game))
         {
             Unseen.Since = Clock.Time;
             return true;
