@@ -24,8 +24,8 @@ internal static class EventPayouts
     private static ref (LootChest[] Things, double Since) Unseen => ref unseen[GameModes.instance!.gardenGame];
 
     /// <summary>
-    /// Whether rewards can be paid and shown now: no panel is open, and the player isn't in an event's garden, where gold from home can't be
-    /// spent. Without a screen, as in simulations, only the garden matters.
+    /// Whether rewards can be paid and shown now: no panel is open, and the player isn't in an event's garden, where gold from home can't
+    /// be spent. Without a screen, as in simulations, only the garden matters.
     /// </summary>
     internal static bool CanShow(BaseGame game) => !EventGarden.IsEventGarden(game)
         && (OverlaySubView.instance == null || Panel.IsFreeToOpen && !EventGarden.IsEventGarden(GameModes.instance!.ShownGame));
