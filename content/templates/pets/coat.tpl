@@ -5,7 +5,7 @@ Coat rect
   + UIWidget
   + Animator controller=evolve
   + AudioTrigger
-  + UIPetEvolveCeremony anim=@ confetti=@Panel/Stage/Confetti propView=@Panel/Stage/Props petInfo=@Panel/Stage/Large/Figure:UIPetInfo tierNameOldText=@Panel/Old tierNameNewText=@Panel/New questionText=@Panel/Text bringsText=@Panel/Brings rerollButton=@Panel/Ways/Others confirmButton=@Panel/Keep skipHatButton=@Panel/Ways/Leave
+  + UIPetEvolveCeremony anim=@ confetti=@Panel/Stage/Confetti propView=@Panel/Stage/Props petInfo=@Panel/Stage/Large/Figure:UIPetInfo tierPanel=@Panel/Tiers tierNameOldText=@Panel/Tiers/Old tierNameNewText=@Panel/Tiers/New questionText=@Panel/Text bringsText=@Panel/Brings rerollButton=@Panel/Ways/Others confirmButton=@Panel/Keep skipHatButton=@Panel/Ways/Leave
       uiOptions=({petInfo=@Panel/A/Figure:UIPetInfo selectButton=@Panel/A uiCost=@Panel/A/Cost selectedPanel=@Panel/A/Chosen},{petInfo=@Panel/B/Figure:UIPetInfo selectButton=@Panel/B uiCost=@Panel/B/Cost selectedPanel=@Panel/B/Chosen},{petInfo=@Panel/C/Figure:UIPetInfo selectButton=@Panel/C uiCost=@Panel/C/Cost selectedPanel=@Panel/C/Chosen})
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
@@ -14,12 +14,13 @@ Coat rect
       Title
         + TermLabel term=PetEvent/Grown
     Close inactive
-    Old anchor=top pivot=(1,1) pos=(-40,-100) size=(360,56)
-      + Label style=body fontSize=34 align=Right autoSize hitTarget=false
-    Arrow anchor=top pivot=(0.5,0.5) pos=(0,-128) size=(52,52) rotation=(0,0,-90)
-      + Image sprite=ui/up keepAspect hitTarget=false
-    New anchor=top pivot=(0,1) pos=(40,-100) size=(360,56)
-      + Label style=heading fontSize=38 align=Left autoSize hitTarget=false
+    Tiers anchor=stretch
+      Old anchor=top pivot=(1,1) pos=(-40,-100) size=(360,56)
+        + Label style=body fontSize=34 align=Right autoSize hitTarget=false
+      Arrow anchor=top pivot=(0.5,0.5) pos=(0,-128) size=(52,52) rotation=(0,0,-90)
+        + Image sprite=ui/up keepAspect hitTarget=false
+      New anchor=top pivot=(0,1) pos=(40,-100) size=(360,56)
+        + Label style=heading fontSize=38 align=Left autoSize hitTarget=false
     # The pet on its own meadow, with all that it has been given.
     Stage : pets/meadow anchor=top pivot=(0.5,1) pos=(0,-166) size=(860,416)
       Large

@@ -27,6 +27,7 @@ public class UIPetEvolveCeremony : GamePanel<GardenGame, GardenGameView>
     public UIPetInfo? petInfo;
     public PetPropView? propView;
     public ParticleSystem? confetti;
+    public GameObject? tierPanel;
     public Label? tierNameOldText, tierNameNewText, questionText, bringsText;
     public UICostButton? rerollButton;
     [Calls("OnSelectButtonClick")] public UICostButton? confirmButton;

@@ -9,6 +9,10 @@ public static class PetEventGardenAISubControllerExt
 
     private static readonly PerGame<float> secTillTin = new(BetweenTinsSec / 3);
 
+    /// <summary>Corrects saves from versions before 1.1.8.</summary>
+    public static void FirstUpdate(PetEventGardenAISubController feature, GardenLogicContext context) =>
+        PetRaising.MeetAgain(context.Game);
+
     public static void OnUpdateFourFPS(PetEventGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
         GardenGame game = context.Game;

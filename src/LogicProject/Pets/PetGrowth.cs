@@ -34,6 +34,13 @@ internal static class PetGrowth
     internal static SpecType KindOfChoice(BaseGame game) => Steps[game.petEventManager.petEvolveTimes].Kind;
 
     /// <summary>
+    /// Whether the pet's next change is more than a new look. If the pet has come again, it already got its title, and what else the change
+    /// brings, in an earlier week.
+    /// </summary>
+    internal static bool BringsMore(BaseGame game) =>
+        game.petEventManager is { eventPet: { } pet } state && state.petEvolveTimes < Steps.Length && pet.tier <= state.petEvolveTimes;
+
+    /// <summary>
     /// Number of the player's fully grown pets. With each of them, later pets need more biscuits, but Granny also bakes more.
     /// </summary>
     internal static int GrownFriends(BaseGame game) => game.petManager.GetAllPets().Count(static p => p.tier >= Steps.Length);
@@ -69,8 +76,11 @@ internal static class PetGrowth
     internal static Pet Preview(GardenGame game, int choice)
     {
         Pet pet = Pet.CreateClone(game.petEventManager.eventPet!);
-        Give(pet, KindOfChoice(game), choice == LeaveAsItIs ? null : Choices(game)[choice].GetReward(0)!.dropType);
-        pet.tier = game.petEventManager.petEvolveTimes + 1;
+        if (choice != LeaveAsItIs)
+            Give(pet, KindOfChoice(game), Choices(game)[choice].GetReward(0)!.dropType!);
+        else if (!PetLooks.HasCoat(pet))
+            pet.opt = PetLooks.NoCoat;
+        pet.tier = Math.Max(pet.tier, game.petEventManager.petEvolveTimes + 1);
         return pet;
     }
 
@@ -109,13 +119,18 @@ internal static class PetGrowth
             game.floorManager.GetFloor(unit.roomTemplateId!)?.UnitExitFloor(unit);
     }
 
-    private static void Give(Pet pet, SpecType kind, string? thing)
+    private static void Give(Pet pet, SpecType kind, string thing)
     {
         if (kind != SpecType.PetEvoColor)
             pet.SetPetOutfit(SlotOf(kind), thing);
         else
-            pet.opt = thing == null ? PetLooks.NoCoat : int.Parse(thing, CultureInfo.InvariantCulture);
+            pet.opt = int.Parse(thing, CultureInfo.InvariantCulture);
     }
+
+    /// <summary>What the pet already has of this kind, if it has come again; otherwise null.</summary>
+    private static string? Own(Pet pet, SpecType kind) => kind != SpecType.PetEvoColor
+        ? pet.GetPetOutfitBySlot(SlotOf(kind), isUnlockedOnly: true)
+        : PetLooks.HasCoat(pet) ? pet.opt.ToString(CultureInfo.InvariantCulture) : null;
 
     private static PetOutfitSlot SlotOf(SpecType kind) => kind switch
     {
@@ -127,14 +142,17 @@ internal static class PetGrowth
 
     /// <summary>
     /// Picks three options, at most one of them with a price. Options that were not shown before come first, and among these the ones that
-    /// suit the pet.
+    /// suit the pet. If the pet already has something of this kind, that is the last option, without a price.
     /// </summary>
     private static LootChoice[] Draw(GardenGame game, string[] seen)
     {
-        LootChoice[] all = [.. All(KindOfChoice(game)).OrderBy(c => seen.Contains(c.GetReward(0)!.dropType))
+        SpecType kind = KindOfChoice(game);
+        string? own = Own(game.petEventManager.eventPet!, kind);
+        LootChoice[] all = [.. All(kind).Where(c => c.GetReward(0)!.dropType != own).OrderBy(c => seen.Contains(c.GetReward(0)!.dropType))
             .ThenByDescending(c => Suits(game.petEventManager.eventPet!, c.GetReward(0)!.dropType)).ThenBy(_ => GlobalRandom.Value)];
         LootChoice[] dear = [.. all.Where(static c => c.GetCostCount() > 0).Take(DearestShown)];
-        return [.. all.Where(static c => c.GetCostCount() == 0).Take(Shown - dear.Length), .. dear];
+        LootChoice[] last = own == null ? [] : [new LootChoice(new LootChest(kind, IdleNum.one, own))];
+        return [.. all.Where(static c => c.GetCostCount() == 0).Take(Shown - dear.Length - last.Length), .. dear, .. last];
     }
 
     private static bool Suits(Pet pet, string? thing) => thing != null && UnitTemplate.GetUnitById(pet.templateId) is PetUnitTemplate kind

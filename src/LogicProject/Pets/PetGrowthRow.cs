@@ -31,8 +31,10 @@ internal static class PetGrowthRow
         view.evolutionBar!.UpdateValue(view.evolveBarStartOverride + (view.evolveBarEndOverride - view.evolveBarStartOverride) * way);
         view.curPetInfo!.Initialize(game, gameView, state.eventPet);
         bool isFullyGrown = state.petEvolveTimes >= PetGrowth.Steps.Length;
-        view.curEvolveWidget!.evolutionText!.Text = new StringParamLoc($"PetEvent/Tier{state.petEvolveTimes}");
-        view.nextEvolveWidget!.evolutionText!.Text = isFullyGrown ? "" : new StringParamLoc($"PetEvent/Tier{state.petEvolveTimes + 1}");
+        view.curEvolveWidget!.evolutionText!.Text = new StringParamLoc($"PetEvent/Tier{state.eventPet!.tier}");
+        view.nextEvolveWidget!.evolutionText!.Text = PetGrowth.BringsMore(game)
+            ? new StringParamLoc($"PetEvent/Tier{state.petEvolveTimes + 1}")
+            : "";
         view.nextPetUnknownPanel!.SetActive(!isFullyGrown);
         view.nextAdoptPanel!.SetActive(isFullyGrown);
         view.ShownChoice = -1;

@@ -24,16 +24,18 @@ internal sealed class PetLife() : LifeCycle<GardenGame>(AnalyticsSource.Pet_Mini
             PetRaising.Adopt(game);
         string? old = state.eventId;
         // A pet that has been fed, but is still too small to move in, stays for another week.
-        (Pet? pet, int level, int xp, int changes) = (PetRaising.IsHalfGrown(game) ? state.eventPet : null, state.petLvl, state.petXp,
-            state.petEvolveTimes);
+        (Pet? pet, int level, int xp, int changes, LootChoice[]? choices) = (PetRaising.IsHalfGrown(game) ? state.eventPet : null,
+            state.petLvl, state.petXp, state.petEvolveTimes, state.petEvoChoices);
         // Keep the biscuits for the next pet.
         ResourceManager bowl = state.resourceManager;
         state.ResetToNewEvent(id);
         state.resourceManager = bowl;
         if (pet != null)
-            (state.eventPet, state.petLvl, state.petRewardsClaimed, state.petXp, state.petEvolveTimes) = (pet, level, level, xp, changes);
+            (state.eventPet, state.petLvl, state.petRewardsClaimed, state.petXp, state.petEvolveTimes, state.petEvoChoices)
+                = (pet, level, level, xp, changes, choices);
         else
             state.eventPet = Pet.CreateNew(PetEventDef.GetById(id)!.petTemplateId, 0, 0);
+        PetRaising.MeetAgain(game);
         game.ModelEventPetEventIdChanged.Invoke(EventDataPool.instance.GetModelEventPetEventIdChangedData(old ?? "", id));
     }
 

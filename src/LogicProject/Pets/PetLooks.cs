@@ -14,7 +14,7 @@ internal static class PetLooks
     {
         string kind = UnitTemplate.GetUnitById(pet.templateId)!.look;
         RigLook look = Assets.Load<RigLook>(kind)!;
-        if (pet.tier > 0 && pet.opt > NoCoat)
+        if (HasCoat(pet))
             look = look.Recoloured($"{kind}@{pet.opt}");
         look = Give(look, pet, PetOutfitSlot.Accessory, "worn");
         look = Give(look, pet, PetOutfitSlot.VFX, "air");
@@ -22,6 +22,9 @@ internal static class PetLooks
         // Hide the pet's feet while it rides in a vehicle.
         return riding == look ? look : riding.With(("footN", "", ""), ("footF", "", ""));
     }
+
+    /// <summary>Whether the player has chosen a coat for the pet. Otherwise it has the fur with which it came.</summary>
+    internal static bool HasCoat(Pet pet) => pet.tier > 0 && pet.opt > NoCoat;
 
     /// <summary>
     /// Returns the pet of this kind whose look is shown. There can be two: the young pet of the week, and one that has already moved in.

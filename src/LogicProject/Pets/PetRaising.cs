@@ -93,23 +93,45 @@ internal static class PetRaising
         if (game.petManager.GetPet(pet.templateId) == null)
             game.petManager.AddPet(Pet.CreateClone(pet));
         else
-            ShowAtHome(game);
+            MeetAgain(game);
         game.ModelEventPetAdopted.Invoke(EventDataPool.instance.GetModelEventPetAdoptedData(pet.templateId));
         game.ModelEventOwnedPetUpdated.Invoke(EventDataPool.instance.GetModelEventOwnedPetUpdatedData(pet.templateId));
     }
 
     /// <summary>
-    /// Copies the look and name of the young pet to the player's own pet of the same kind. Skipped if that pet has already grown further in
-    /// an earlier week.
+    /// If the player already has a pet of this kind, the pet of the week is this friend: gives it the friend's name and all that it wears.
+    /// Versions before 1.1.8 sent a new pet instead. What that one has got stays if the friend has nothing as dear in its place.
     /// </summary>
+    internal static void MeetAgain(GardenGame game)
+    {
+        PetEventManager state = game.petEventManager;
+        if (state.eventPet is not { } pet || game.petManager.GetPet(pet.templateId) is not { } friend)
+            return;
+        state.SetDataStoreValue(MovedIn, true);
+        if (pet.IsSame(friend))
+            return;
+        friend.name ??= pet.name;
+        if (PetLooks.HasCoat(pet) && !PetLooks.HasCoat(friend))
+            friend.opt = pet.opt;
+        foreach (PetOutfitSlot slot in new[] { PetOutfitSlot.Accessory, PetOutfitSlot.Transport, PetOutfitSlot.VFX })
+            if (Price(pet, slot) > Price(friend, slot))
+                friend.SetPetOutfit(slot, pet.GetPetOutfitBySlot(slot, isUnlockedOnly: false));
+        friend.tier = Math.Max(friend.tier, pet.tier);
+        friend.CopyTo(pet);
+        // Draw other options: these may include what the friend wears.
+        state.petEvoChoices = null;
+
+        static int Price(Pet pet, PetOutfitSlot slot) =>
+            PetOutfitTemplate.GetById(pet.GetPetOutfitBySlot(slot, isUnlockedOnly: false)) is not { } thing ? -1
+            : IdleNumUtil.RoundToInt(thing.cost?.dropCount ?? IdleNum.zero);
+    }
+
+    /// <summary>Copies the look and name of the pet of the week to the player's own pet of the same kind.</summary>
     internal static void ShowAtHome(GardenGame game)
     {
         Pet pet = game.petEventManager.eventPet!;
-        if (game.petManager.GetPet(pet.templateId) is not { } home || home.tier > pet.tier)
-            return;
-        string? name = pet.name ?? home.name;
-        pet.CopyTo(home);
-        home.name = name;
+        pet.CopyTo(game.petManager.GetPet(pet.templateId)!);
+        game.ModelEventOwnedPetUpdated.Invoke(EventDataPool.instance.GetModelEventOwnedPetUpdatedData(pet.templateId));
     }
 
     internal static void Rename(GardenGame game, string templateId, string name)

@@ -31,10 +31,11 @@ public static class UIPetEvolveCeremonyExt
     {
         int times = game.petEventManager.petEvolveTimes;
         PetMeadow.ShowProps(view.propView!, game.petEventManager.eventPet!);
+        view.tierPanel!.SetActive(PetGrowth.BringsMore(game));
         view.tierNameOldText!.Text = new StringParamLoc($"PetEvent/Tier{times}");
         view.tierNameNewText!.Text = new StringParamLoc($"PetEvent/Tier{times + 1}");
         view.questionText!.Text = new StringParamLoc($"PetEvent/Choose{PetGrowth.KindOfChoice(game)}");
-        view.bringsText!.Text = PetGrowth.Steps[times].Brings is not SpecType.None and var brings
+        view.bringsText!.Text = PetGrowth.Steps[times].Brings is not SpecType.None and var brings && PetGrowth.BringsMore(game)
             ? new StringParamLoc("PetEvent/" + brings)
             : "";
         CostButtons.Offer(game, gameView, view.rerollButton!, TeaBreak.Price(PetGrowth.Reroll), "PetEvent/Others", 1,
@@ -70,13 +71,18 @@ public static class UIPetEvolveCeremonyExt
     private static void ShowOptions(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view)
     {
         LootChoice[] choices = PetGrowth.Choices(game);
+        int selected = 0;
         for (int i = 0; i < view.uiOptions.Length; i++)
         {
-            view.uiOptions[i].petInfo!.Initialize(game, gameView, PetGrowth.Preview(game, i));
+            Pet look = PetGrowth.Preview(game, i);
+            // Begin with what the pet already has, so that a single touch doesn't replace it.
+            if (look.IsSame(game.petEventManager.eventPet))
+                selected = i;
+            view.uiOptions[i].petInfo!.Initialize(game, gameView, look);
             view.uiOptions[i].uiCost!.Initialize(game, gameView, choices[i].GetCost(0));
             view.uiOptions[i].uiCost!.GameObject.SetActive(choices[i].GetCostCount() > 0);
         }
-        Try(game, gameView, view, 0);
+        Try(game, gameView, view, selected);
     }
 
     private static void Try(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view, int choice)

@@ -14,6 +14,17 @@ internal sealed class PetPreviews : FeaturePreviews
         new("pet first", OpenRaising) { Before = static game => Fill(game, 0, isFirst: true) },
         new("pet coat", OpenRaising) { Before = Raise(2) },
         new("pet hat", OpenRaising) { Before = Raise(5) },
+        new("pet again", OpenRaising)
+        {
+            Before = static game =>
+            {
+                Fill(game, 5);
+                string kind = game.petEventManager.eventPet!.templateId;
+                Pet friend = game.petManager.GetPet(kind) ?? Befriend(game, kind, 2, "StrawHat", "Cloud");
+                (friend.name, friend.tier, friend.oVfxId) = ("Momo", 4, "StarsPetOutfitTemplate");
+                PetRaising.MeetAgain(game);
+            }
+        },
         new("pet grown", OpenRaising)
         {
             Before = static game =>
@@ -60,11 +71,16 @@ internal sealed class PetPreviews : FeaturePreviews
         if (isFirst || game.petManager.GetPetCount() > 0)
             return;
         foreach ((string kind, int coat, string? worn, string? ridden) in friends)
-        {
-            Pet friend = Pet.CreateNew(kind + "PetUnitTemplate", 3, coat);
-            friend.SetPetOutfit(PetOutfitSlot.Accessory, worn + "PetOutfitTemplate");
-            friend.SetPetOutfit(PetOutfitSlot.Transport, ridden + "PetOutfitTemplate");
-            game.petManager.AddPet(friend);
-        }
+            if (kind + "PetUnitTemplate" is var id && id != state.eventPet.templateId)
+                Befriend(game, id, coat, worn, ridden);
+    }
+
+    private static Pet Befriend(GardenGame game, string templateId, int coat, string? worn, string? ridden)
+    {
+        Pet friend = Pet.CreateNew(templateId, 3, coat);
+        friend.SetPetOutfit(PetOutfitSlot.Accessory, worn + "PetOutfitTemplate");
+        friend.SetPetOutfit(PetOutfitSlot.Transport, ridden + "PetOutfitTemplate");
+        game.petManager.AddPet(friend);
+        return friend;
     }
 }

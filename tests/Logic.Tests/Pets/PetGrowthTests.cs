@@ -1,4 +1,5 @@
 using Tolvane;
+using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
@@ -65,6 +66,46 @@ public sealed class PetGrowthTests : IDisposable
         Assert.Equal(14, PetGranny.OnPlate(Game));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_friend_who_comes_again_keeps_its_name_and_all_that_it_wears(bool wasBegunBy117)
+    {
+        HaveAllKindsAtHome();
+        Pet friend = Game.petManager.GetPet(week.petTemplateId)!, before = Pet.CreateClone(friend);
+        if (wasBegunBy117)
+        {
+            // That version sent a new pet without a name, which has got a coat and a scarf since.
+            (State.eventPet!.tier, State.eventPet.opt, State.eventPet.oAccId) = (2, 5, "ScarfPetOutfitTemplate");
+            PetGrowth.Choices(Game);
+            modes.gardenGameAI.GetAISubController<PetEventGardenAISubController>()!.OnFirstUpdate();
+        }
+        else
+            GoOn(weeks: 6);
+        Assert.True(before.IsSame(State.eventPet));
+
+        // The friend lives with the player already, so it can't be adopted. What it has is the last option and free, and what it got with an
+        // earlier change isn't announced again.
+        string?[] things = [$"{before.opt}", before.oAccId, before.oTransportId, before.oVfxId];
+        for (int step = 0; step < PetGrowth.Steps.Length; step++)
+        {
+            State.petLvl = PetGrowth.Steps[step].Level;
+            Assert.False(PetRaising.CanAdopt(Game) || PetGrowth.BringsMore(Game));
+            LootChoice own = Assert.Single(PetGrowth.Choices(Game), option => option.GetReward(0)!.dropType == things[step]);
+            Assert.Equal((PetGrowth.Choices(Game)[2], 0), (own, own.GetCostCount()));
+            PetGrowth.Choose(Game, PetGrowth.LeaveAsItIs);
+            Assert.True(before.IsSame(friend) && before.IsSame(State.eventPet));
+        }
+
+        // Only half grown, it stays for another week. Whatever the player chooses is also seen at home.
+        GoOn(weeks: 6);
+        (State.petLvl, State.petEvolveTimes) = (PetGrowth.Steps[1].Level, 1);
+        GoOn(weeks: 1);
+        before.oAccId = PetGrowth.Choices(Game)[0].GetReward(0)!.dropType;
+        PetGrowth.Choose(Game, 0);
+        Assert.True(before.IsSame(friend) && before.IsSame(State.eventPet));
+    }
+
     [Fact]
     public void The_pets_biscuits_add_up_while_the_player_is_away()
     {
@@ -84,5 +125,27 @@ public sealed class PetGrowthTests : IDisposable
         Game.avatarManager.CreateDefaultLooks();
         Game.avatarManager.you!.petId = week.petTemplateId;
         Assert.Equal(friend, PetLooks.Find(Game, week.petTemplateId));
+    }
+
+    private void HaveAllKindsAtHome()
+    {
+        foreach (string kind in PetEventDef.GetAll().Select(static d => d.petTemplateId).Distinct())
+            Game.petManager.AddPet(new Pet
+            {
+                templateId = kind,
+                name = "Momo",
+                tier = 4,
+                opt = 2,
+                oAccId = "StrawHatPetOutfitTemplate",
+                oTransportId = "CloudPetOutfitTemplate",
+                oVfxId = "StarsPetOutfitTemplate",
+            });
+    }
+
+    /// <summary>Lets weeks pass, and begins the one that has come then.</summary>
+    private void GoOn(int weeks)
+    {
+        clock.Now = clock.Now.AddDays(7 * weeks);
+        PetLife.Instance.Enter(Game, PetEventDef.GetActive()!.id);
     }
 }
