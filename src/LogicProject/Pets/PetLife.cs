@@ -34,10 +34,18 @@ internal sealed class PetLife() : LifeCycle<GardenGame>(AnalyticsSource.Pet_Mini
             (state.eventPet, state.petLvl, state.petRewardsClaimed, state.petXp, state.petEvolveTimes, state.petEvoChoices)
                 = (pet, level, level, xp, changes, choices);
         else
-            state.eventPet = Pet.CreateNew(PetEventDef.GetById(id)!.petTemplateId, 0, 0);
+            state.eventPet = Pet.CreateNew(KindFor(game, PetEventDef.GetById(id)!), 0, 0);
         PetRaising.MeetAgain(game);
         game.ModelEventPetEventIdChanged.Invoke(EventDataPool.instance.GetModelEventPetEventIdChangedData(old ?? "", id));
     }
+
+    /// <summary>
+    /// Returns the kind of pet that comes in a week: the one in the calendar, or if the player has it, the next one that the player lacks.
+    /// Otherwise pets that stay for a second week would always keep away the same kinds.
+    /// </summary>
+    private static string KindFor(GardenGame game, PetEventDef week) => PetEventDef.GetAll()
+        .OrderBy(other => other.startAt <= week.startAt).Select(static other => other.petTemplateId).Prepend(week.petTemplateId)
+        .FirstOrDefault(kind => game.petManager.GetPet(kind) == null, week.petTemplateId);
 
     protected override IEnumerable<LootChest> TakeOwed(GardenGame game) => UnclaimedRewards.ByPet(game);
 

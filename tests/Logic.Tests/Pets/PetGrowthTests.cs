@@ -106,6 +106,23 @@ public sealed class PetGrowthTests : IDisposable
         Assert.True(before.IsSame(friend) && before.IsSame(State.eventPet));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void All_six_kinds_of_pets_come_within_90_days_even_if_each_takes_two_weeks_to_grow(int weeksToGrow)
+    {
+        string[] calendar = [.. PetEventDef.GetAll().Where(later => later.startAt >= week.startAt).Select(static d => d.petTemplateId).Take(6)];
+        for (int day = 0; day + 7 <= 90; day += 7)
+        {
+            State.petLvl = (day / 7 + 1) % weeksToGrow == 0 ? PetRaising.AdoptFrom : 1;
+            GoOn(weeks: 1);
+        }
+        string[] came = [.. Game.petManager.GetAllPets().Select(static pet => pet.templateId)];
+        Assert.Equal(calendar.Order(), came.Order());
+        if (weeksToGrow == 1)
+            Assert.Equal(calendar, came);
+    }
+
     [Fact]
     public void The_pets_biscuits_add_up_while_the_player_is_away()
     {
