@@ -1,3 +1,4 @@
+using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
@@ -5,6 +6,7 @@ using Tolvane.Merrowdale.Floors;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.Template;
+using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Tests;
 
@@ -14,6 +16,8 @@ public sealed class GardenerOfferTests
 
     private readonly GameModes modes = PlayedGame.Begin();
     private readonly GardenGame game;
+
+    private FloorAISubController Floors => modes.gardenGameAI.GetAISubController<FloorAISubController>()!;
 
     public GardenerOfferTests()
     {
@@ -40,6 +44,47 @@ public sealed class GardenerOfferTests
     }
 
     [Fact]
+    public void New_faces_wait_until_one_is_chosen_even_if_the_panel_is_closed_or_the_game_restarted()
+    {
+        GameContent.Open(GameContent.FindFolder());
+        Floor floor = Hire(0, "Maple");
+        LootChoice[] faces = Ask(floor);
+        GardenerLootChoiceSelectView panel =
+            GameObject.Instantiate(Templates.Load<GardenerLootChoiceSelectView>("garden/gardener")!);
+        panel.Initialize(game, new GameObject("Garden").AddComponent<GardenGameView>(), floor.floorId, faces);
+        panel.OnClose();
+        Scenes.Clear();
+        Floors.OnFirstUpdate();
+        Assert.Same(faces, floor.staffChoice);
+
+        Floors.ChooseGardener(floor.floorId, 0, 0, null);
+        Assert.Equal((GardenerOffers.Who(faces[0]), null), (floor.staffId, floor.staffChoice));
+    }
+
+    /// <summary>
+    /// The season's gardener is free, so the player could otherwise hire it for every floor whose offers wait.
+    /// </summary>
+    [Fact]
+    public void Offers_that_wait_share_only_the_seasons_gardener_who_then_works_on_one_floor()
+    {
+        Floor[] floors = [Hire(0, "Maple"), Hire(1, "Maple"), Hire(2, "Maple")];
+        for (int i = 0; i < 30; i++)
+            Assert.Equal(6, floors[..2].SelectMany(Ask).Select(GardenerOffers.Who).Distinct().Count());
+
+        BattlePassDef season = BattlePassDef.GetActive()!;
+        (game.battlePassManager.battlePassId, game.battlePassManager.isEliteClaimed) = (season.id, true);
+        string company = season.GetBattlePassEliteGuest()!;
+        Assert.All(floors, floor => Assert.Equal((company, 0), (GardenerOffers.Who(Ask(floor)[2]), floor.staffChoice![2].GetCostCount())));
+        Floors.ChooseGardener(floors[1].floorId, 2, 0, null);
+        Assert.Equal(company, floors[1].staffId);
+        Assert.All([floors[0], floors[2]], floor =>
+        {
+            Assert.DoesNotContain(company, floor.staffChoice!.Select(GardenerOffers.Who));
+            Assert.NotEqual(0, floor.staffChoice![2].GetCostCount());
+        });
+    }
+
+    [Fact]
     public void The_bear_who_finds_gems_is_offered_until_the_last_find()
     {
         using var clock = new GameClock { Now = new DateTimeOffset(2027, 3, 1, 9, 0, 0, TimeSpan.Zero) };
@@ -55,5 +100,18 @@ public sealed class GardenerOfferTests
             Assert.Equal(game.GetResourceCount(SpecType.Gems) - before < finds.dropCount * finds.dropLvl, HiddenGems.MayAsk(game, finder));
         }
         Assert.False(HiddenGems.MayAsk(game, finder));
+    }
+
+    private Floor Hire(int cropFloor, string name)
+    {
+        Floor floor = game.floorManager.GetOrAddFloor(game.Template.cropFloorDefs[cropFloor].defId);
+        (floor.lvl, floor.staffId, floor.staffCount) = (3, name + Bear, 1);
+        return floor;
+    }
+
+    private LootChoice[] Ask(Floor floor)
+    {
+        game.SetFloorStaffChoices(floor.floorId, GardenerOffers.Draw(game, floor.floorId, []));
+        return floor.staffChoice!;
     }
 }

@@ -94,7 +94,8 @@ public static class FloorAISubControllerExt
             if (error == null && game.floorManager.GetFloor(floorId)?.staffChoice == choices)
             {
                 game.SetFloorStaffChoices(floorId, null);
-                GardenersAtWork.Hire(context, floorId, choice.rewards![0].dropType!);
+                GardenersAtWork.Hire(context, floorId, GardenerOffers.Who(choice));
+                GardenerOffers.Withdraw(game, GardenerOffers.Who(choice));
                 feature.GenAndCacheNextAutoUpgrade(isForced: true);
             }
             doneCallback?.Invoke(error);
@@ -113,7 +114,7 @@ public static class FloorAISubControllerExt
         GardenerOffers.PayNewFaces(context, floorId, isPaid =>
         {
             if (isPaid)
-                game.SetFloorStaffChoices(floorId, GardenerOffers.Draw(game, floorId, [.. shown.Select(c => c.rewards![0].dropType!)]));
+                game.SetFloorStaffChoices(floorId, GardenerOffers.Draw(game, floorId, [.. shown.Select(GardenerOffers.Who)]));
             doneCallback?.Invoke(isPaid);
         });
     }

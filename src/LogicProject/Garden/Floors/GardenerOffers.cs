@@ -20,12 +20,7 @@ internal static class GardenerOffers
     {
         if (game.Template.GetFloorIndex(floorId) == 1 && game.playerStatsManager.GetPlayerStat(PlayerStat.GardenersPicked, 0) == 0)
             return [.. First.Select(id => Free(floorId, id))];
-        var taken = new Dictionary<string, int>();
-        foreach (Floor floor in game.floorManager.floors.Values)
-            taken[floor.staffId ?? ""] = WorksElsewhere;
-        foreach (string shown in notThese)
-            taken[shown] = ShownBefore;
-        taken[game.floorManager.GetFloor(floorId)?.staffId ?? ""] = IsHere;
+        Dictionary<string, int> taken = Taken(game, floorId, notThese);
         StaffUnitTemplate one = Pick(game, taken, game.rng.Range(0f, 1f) < Rules.RareChance, null);
         StaffUnitTemplate two = Pick(game, taken, game.rng.Range(0f, 1f) < Rules.RareChance, one);
         return [Free(floorId, one.templateId), Free(floorId, two.templateId), Treat(game, floorId, taken)];
@@ -42,6 +37,35 @@ internal static class GardenerOffers
             return;
         game.SetFloorStaffChoices(floorId, Draw(game, floorId, []));
         View.GardenerLootChoiceSelectViewExt.Open(game, view, floorId);
+    }
+
+    /// <summary>
+    /// Called when a floor has got a gardener. The season's gardener is offered for each floor until then: replaces it in the offers that
+    /// still wait at other floors, so that it works on one floor only.
+    /// </summary>
+    internal static void Withdraw(GardenGame game, string staffId)
+    {
+        if (UnitTemplate.GetUnitById(staffId) is not LegendaryStaffUnitTemplate)
+            return;
+        foreach (Floor floor in game.floorManager.floors.Values)
+            if (floor.staffChoice is [var one, var two, var treat] && treat.GetCostCount() == 0 && Who(treat) == staffId)
+                game.SetFloorStaffChoices(floor.floorId, [one, two, Treat(game, floor.floorId, Taken(game, floor.floorId, []))]);
+    }
+
+    /// <summary>The gardener whom a card offers.</summary>
+    internal static string Who(LootChoice card) => card.GetReward(0)?.dropType ?? "";
+
+    /// <summary>All gardeners who work on a floor, wait to be chosen for one, or were shown last.</summary>
+    private static Dictionary<string, int> Taken(GardenGame game, string floorId, IReadOnlyCollection<string> notThese)
+    {
+        var taken = new Dictionary<string, int>();
+        foreach (Floor floor in game.floorManager.floors.Values)
+            foreach (string gardener in (floor.staffChoice ?? []).Select(Who).Append(floor.staffId ?? ""))
+                taken[gardener] = WorksElsewhere;
+        foreach (string shown in notThese)
+            taken[shown] = ShownBefore;
+        taken[game.floorManager.GetFloor(floorId)?.staffId ?? ""] = IsHere;
+        return taken;
     }
 
     private static bool IsAtWork(GardenGame game, string staffId) => game.floorManager.floors.Values.Any(floor => floor.staffId == staffId);

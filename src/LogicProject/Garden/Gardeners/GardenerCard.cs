@@ -3,7 +3,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows a floor's gardener with their perks, and a button to choose another one.</summary>
+/// <summary>
+/// Shows a floor's gardener with their perks, and a button to choose another one. It has no price while offers wait that the player has
+/// paid for.
+/// </summary>
 public class GardenerCard : UIOverlay
 {
     private const string Offer = "GardenerReroll";
@@ -17,6 +20,12 @@ public class GardenerCard : UIOverlay
         string floorId = unit.roomTemplateId!;
         card.unitInfo!.Initialize(game, gameView, unit.templateId);
         card.placeText!.Text = new StringParamLoc("Gardener/WorksOn", FloorNames.Of(floorId));
+        if (game.floorManager.GetFloor(floorId)?.staffChoice != null)
+        {
+            card.changeButton!.Initialize(game, gameView, cost: null);
+            card.changeButton.onClick = () => card.Show(game, gameView, floorId);
+            return;
+        }
         card.changeButton!.Initialize(game, gameView, TeaBreak.Price(Offer), Floors.GardenerOffers.NewFacesGems(game));
         card.changeButton.onClick = () => card.Change(game, gameView, floorId);
     });
@@ -30,7 +39,12 @@ public class GardenerCard : UIOverlay
         if (!isPaid)
             return;
         game.SetFloorStaffChoices(floorId, Floors.GardenerOffers.Draw(game, floorId, []));
+        Show(game, gameView, floorId);
+    });
+
+    private void Show(GardenGame game, GardenGameView gameView, string floorId)
+    {
         RequestClose();
         GardenerLootChoiceSelectViewExt.Open(game, gameView, floorId);
-    });
+    }
 }

@@ -3,7 +3,10 @@ using Tolvane.Merrowdale.Core;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The panel in which the player chooses a floor's gardener: three cards, and a button that replaces them by new offers.</summary>
+/// <summary>
+/// The panel in which the player chooses a floor's gardener: three cards, and a button that replaces them by new offers. If the player
+/// closes it without a choice, the present gardener stays, and the offers wait until one is chosen.
+/// </summary>
 public static class GardenerLootChoiceSelectViewExt
 {
     private const float FirstHeight = 870, CardHeight = 640, SecondPrice = 132, PanelHeight = 1000;
@@ -84,13 +87,6 @@ public static class GardenerLootChoiceSelectViewExt
             view.RequestClose();
         else
             Initialize(game, gameView, view, data.floorId, data.choices);
-    }
-
-    /// <summary>If the player closes the panel without a choice, the present gardener stays and the offers are removed.</summary>
-    public static void OnClose(GardenGame game, GardenGameView gameView, GardenerLootChoiceSelectView view)
-    {
-        if (game.floorManager.GetFloor(view.FloorId!) is { staffChoice: not null, staffId: { Length: > 0 } } floor)
-            game.SetFloorStaffChoices(floor.floorId, null);
     }
 
     private static void Choose(GardenerLootChoiceSelectView view, int choice, int cost) =>
