@@ -16,6 +16,7 @@ public static class AvatarGardenAISubControllerExt
     {
         GardenGame game = context.Game;
         AvatarManager avatars = game.avatarManager;
+        EndWrongWaits(avatars);
         // Update the income if the gear or clothes of the player's bears have changed. Checked here, since many methods change them.
         GardenIncome.Of(game).FollowWearables();
         StandInLounge(context, NeighborMaker.First, avatars.invNeighbor != null || avatars.waitingNeighbor != null);
@@ -28,6 +29,18 @@ public static class AvatarGardenAISubControllerExt
         avatars.invNeighborUntil.TickDown(deltaTime);
         if (avatars.invNeighborUntil.GetSecLeft() <= 0)
             SayGoodbye(game);
+    }
+
+    /// <summary>
+    /// Ends waits that were stored while the date was wrong. A visit still lasts for the seconds that were left of it.
+    /// </summary>
+    private static void EndWrongWaits(AvatarManager avatars)
+    {
+        if (StoredTime.IsWrong(avatars.neighborInvCD, RestSec))
+            avatars.neighborInvCD = -1;
+        foreach (IdleTimer visit in (ReadOnlySpan<IdleTimer>)[avatars.invNeighborUntil, avatars.invNeighborWaitUntil])
+            if (StoredTime.IsWrong(visit.maxDurationUntil, visit.maxSec))
+                visit.maxDurationUntil = 0;
     }
 
     /// <summary>Now and then, lets one neighbour of a pair wait in the lounge, where the player can invite the pair.</summary>

@@ -24,7 +24,8 @@ internal static class SeasonGuest
         AvatarManager visits = game.avatarManager;
         if (SeasonPass.Running(game) == null)
             visits.bpGuestId = null;
-        else if (!IsWaiting(visits.bpGuestInvCD, AwaySec) && HudGate.IsOpen(game, "Rowan"))
+        else if ((ServerTime.Unix >= visits.bpGuestInvCD || StoredTime.IsWrong(visits.bpGuestInvCD, AwaySec))
+            && HudGate.IsOpen(game, "Rowan"))
             visits.bpGuestId ??= Rowan;
         Unit? unit = game.GetUnit(game.GetUnitIdByTemplateId(Rowan));
         if (!IsHere(game))
@@ -65,16 +66,10 @@ internal static class SeasonGuest
         Follow(context);
     }
 
-    /// <summary>
-    /// Whether the player still has to wait until this time. A wait longer than usual doesn't count: the save comes from a computer whose
-    /// date was ahead.
-    /// </summary>
-    private static bool IsWaiting(long unix, long longestSec) => unix - ServerTime.Unix is > 0 and var sec && sec <= longestSec;
-
     private static void ShowWish(Unit unit, long teaUntil)
     {
         int status = teaUntil == 0 ? NoTea : HasParcel;
-        if (IsWaiting(teaUntil, TeaSec))
+        if (ServerTime.Unix < teaUntil && !StoredTime.IsWrong(teaUntil, TeaSec))
         {
             if (unit.unitState is not UnitStateBattlePassCDWait)
                 unit.SetUnitState(new UnitStateBattlePassCDWait(teaUntil));

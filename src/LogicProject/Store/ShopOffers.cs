@@ -49,7 +49,8 @@ internal static class ShopOffers
     /// <summary>Removes the stored data about ended limited offers, and about offers whose pause after a purchase is over.</summary>
     private static void ForgetWhatIsOver(StoreManager store)
     {
-        foreach (TolSpecialOfferStatus over in store.activeOffers.FindAll(static o => o.expireAt < ServerTime.Unix))
+        foreach (TolSpecialOfferStatus over in store.activeOffers.FindAll(static o => o.expireAt < ServerTime.Unix
+            || StoredTime.IsWrong(o.startAt)))
         {
             store.RemoveOfferStatus(over.offerId);
             store.lastOfferPopupAt.Remove(over.offerId);

@@ -30,8 +30,7 @@ internal static class TeaPass
             pass.SetVar(Begun, bought);
             pass.SetVar(Left, MorningsLeft(game) + Mornings * (bought - begun));
         }
-        // Ignore a time later than tomorrow: the save comes from a computer whose date was ahead.
-        if (MorningsLeft(game) == 0 || ServerTime.Unix < NextTin(game) && NextTin(game) <= game.GetNextDailyPurchaseResetAt())
+        if (MorningsLeft(game) == 0 || ServerTime.Unix < NextTin(game) && !StoredTime.IsWrong(NextTin(game)))
             return;
         pass.SetVar(Left, MorningsLeft(game) - 1);
         pass.SetVar(NextAt, (double)game.GetNextDailyPurchaseResetAt());

@@ -30,7 +30,8 @@ internal static class DailyStreak
     internal static bool Visit(GardenGame game)
     {
         DailyStreakManager streak = game.dailyStreakManager;
-        if (streak.lastOpenDayStart >= Today || IsBroken(streak))
+        bool isCounted = streak.lastOpenDayStart >= Today && !StoredTime.IsWrong(streak.lastOpenDayStart);
+        if (isCounted || IsBroken(streak))
             return false;
         if (DaysMissed(streak) > 0)
             BeginAnew(game);

@@ -64,6 +64,11 @@ internal static class TeaBreak
 
     /// <summary>
     /// Unix time at which all charges of the offer will be refilled. Only this time is saved; the number of charges is calculated from it.
+    /// 0 if it was stored while the date was wrong.
     /// </summary>
-    private static double FullAt(BaseGame game, string offer) => game.metaPerksManager.GetPerk(PerkId)?.GetVar(offer, 0.0) ?? 0;
+    private static double FullAt(BaseGame game, string offer)
+    {
+        double fullAt = game.metaPerksManager.GetPerk(PerkId)?.GetVar(offer, 0.0) ?? 0;
+        return StoredTime.IsWrong(fullAt, BoostRow.All[offer].MaxCharges * BoostRow.All[offer].RefillSec) ? 0 : fullAt;
+    }
 }

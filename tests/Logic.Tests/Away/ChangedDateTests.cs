@@ -3,7 +3,10 @@ using Lantern;
 using Merrowdale.LocalBackend;
 using Merrowdale.Simulation;
 using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Balance;
 using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Season;
 using Tolvane.Merrowdale.Store;
 using Tolvane.Merrowdale.Template;
 
@@ -83,6 +86,42 @@ public sealed class ChangedDateTests : IDisposable
         for (int day = 0; day < 3; day++)
             Visit(1, hoursAway: 24);
         Assert.InRange(TeaPass.MorningsLeft(run.Game), mornings - 4, mornings - 3);
+    }
+
+    /// <summary>
+    /// The player plays with a date that is a year ahead, and goes on with the same save on another computer, whose date was always right.
+    /// </summary>
+    [Fact]
+    public void Another_computer_ignores_times_that_were_stored_on_a_future_date()
+    {
+        run.Player = Saves.OldSaveTests.Read();
+        Visit(60, dateShift: 365);
+        foreach (string offer in BoostRow.All.Keys)
+            PlayedGame.EmptyKettle(run.Game, offer);
+        run.Game.storeManager.IncPurchaseCount(TeaPass.OfferId, 1);
+        AvatarManager visits = run.Game.avatarManager;
+        (visits.bpGuestId, visits.bpGuestInvCD) = (null, ServerTime.Unix + SeasonGuest.AwaySec);
+        run.Game.SetNeighbor(null, null);
+        var neighbours = run.Ai.GetAISubController<AvatarGardenAISubController>()!;
+        neighbours.GeneratePossibleNeighbors();
+        neighbours.InviteNeighbor(visits.neighborChoices!.choices![0].neighborId, Assert.Null);
+        player.Play(10, static () => { });
+        (int streak, int mornings) = (run.Game.dailyStreakManager.curStreakDay, TeaPass.MorningsLeft(run.Game));
+
+        ServerTime.Source = () => begin.AddSeconds(run.ClockSec);
+        for (int day = 1; day <= 2; day++)
+        {
+            run.StayAway(86400);
+            Assert.All(BoostRow.All, offer => Assert.Equal(offer.Value.MaxCharges, TeaBreak.ChargesLeft(run.Game, offer.Key)));
+            PlayedGame.Touch();
+            for (int i = 0; i < 20; i++)
+                run.Advance();
+            Assert.Equal((streak + day, mornings - day), (run.Game.dailyStreakManager.curStreakDay, TeaPass.MorningsLeft(run.Game)));
+        }
+        Assert.NotNull(visits.bpGuestId);
+        for (double end = run.Seconds + 1800; run.Seconds < end;)
+            run.Advance();
+        Assert.Equal((null, -1), (visits.invNeighbor, visits.neighborInvCD));
     }
 
     private void Visit(double seconds, double hoursAway = 6, int dateShift = 0)

@@ -26,7 +26,7 @@ public sealed class TeaPriceTests : IDisposable
         string left = button.GetCostText()!.Text;
         Assert.NotEqual("", left);
 
-        game.metaPerksManager.GetOrAddPerk("TeaBreak").SetVar(Offer, ServerTime.Unix + 1e6);
+        game.metaPerksManager.GetOrAddPerk("TeaBreak").SetVar(Offer, ServerTime.Unix + 5e4);
         Wait();
         Assert.NotEqual(left, button.GetCostText()!.Text);
 
