@@ -46,7 +46,10 @@ internal static class ShopOffers
         };
     }
 
-    /// <summary>Removes the stored data about ended limited offers, and about offers whose pause after a purchase is over.</summary>
+    /// <summary>
+    /// Removes the stored data about ended limited offers, and about offers whose pause after a purchase is over. A pause that has yet to
+    /// begin was stored while the date was wrong.
+    /// </summary>
     private static void ForgetWhatIsOver(StoreManager store)
     {
         foreach (TolSpecialOfferStatus over in store.activeOffers.FindAll(static o => o.expireAt < ServerTime.Unix

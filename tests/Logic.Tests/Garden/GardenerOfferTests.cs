@@ -17,13 +17,13 @@ public sealed class GardenerOfferTests
     private readonly GameModes modes = PlayedGame.Begin();
     private readonly GardenGame game;
 
-    private FloorAISubController Floors => modes.gardenGameAI.GetAISubController<FloorAISubController>()!;
-
     public GardenerOfferTests()
     {
         game = modes.gardenGame;
         game.playerStatsManager.SetPlayerStat(PlayerStat.GardenersPicked, 1);
     }
+
+    private FloorAISubController Floors => modes.gardenGameAI.GetAISubController<FloorAISubController>()!;
 
     /// <summary>So many gardeners of one rarity are at work that new offers must repeat some of them.</summary>
     [Theory]
@@ -61,9 +61,7 @@ public sealed class GardenerOfferTests
         Assert.Equal((GardenerOffers.Who(faces[0]), null), (floor.staffId, floor.staffChoice));
     }
 
-    /// <summary>
-    /// The season's gardener is free, so the player could otherwise hire it for every floor whose offers wait.
-    /// </summary>
+    /// <summary>The season's gardener is free, so the player could otherwise hire it for every floor whose offers wait.</summary>
     [Fact]
     public void Offers_that_wait_share_only_the_seasons_gardener_who_then_works_on_one_floor()
     {

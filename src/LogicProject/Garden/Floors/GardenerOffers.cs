@@ -12,7 +12,7 @@ internal static class GardenerOffers
     /// <summary>
     /// Why a gardener isn't offered for a floor. If this concerns all gardeners of a rarity, those with the lowest value are offered.
     /// </summary>
-    private const int WorksElsewhere = 1, ShownBefore = 2, IsHere = 3;
+    private const int IsElsewhere = 1, ShownBefore = 2, IsHere = 3;
 
     internal static readonly string[] First = ["MapleStaffUnitTemplate", "JuniperStaffUnitTemplate", "CloverStaffUnitTemplate"];
 
@@ -61,7 +61,7 @@ internal static class GardenerOffers
         var taken = new Dictionary<string, int>();
         foreach (Floor floor in game.floorManager.floors.Values)
             foreach (string gardener in (floor.staffChoice ?? []).Select(Who).Append(floor.staffId ?? ""))
-                taken[gardener] = WorksElsewhere;
+                taken[gardener] = IsElsewhere;
         foreach (string shown in notThese)
             taken[shown] = ShownBefore;
         taken[game.floorManager.GetFloor(floorId)?.staffId ?? ""] = IsHere;
