@@ -1,6 +1,7 @@
 using System.Reflection;
 using Merrowdale.ContentBuild;
 using Merrowdale.ContentBuild.Data;
+using Merrowdale.ContentBuild.Sound;
 using Tolvane;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
@@ -107,6 +108,11 @@ public sealed class DataTests : IDisposable
         "content/balance/gardens.csv:2: HollowPatchGardenTemplate: no garden ends at level 26")]
     [InlineData("balance/gardens.csv", "25,25,8", "25,many,8",
         "content/balance/gardens.csv:2: prestigeAllFloorLvl: \"many\" is not a whole number")]
+    [InlineData("balance/floors.csv", "CarrotCropTemplate,20", "CarrotCropTemplate,x20",
+        "content/balance/floors.csv:2: costCoeff: \"x20\" is not an amount")]
+    [InlineData("balance/floors.csv", "1.67,20", "1.67,2o", "content/balance/floors.csv:2: valueCoeff: \"2o\" is not an amount")]
+    [InlineData("balance/merge.csv", "Flour Berry*4", "Flour Berry*many", "content/balance/merge.csv:2: ")]
+    [InlineData("balance/decor.csv", "Honey", "Hony", "content/balance/decor.csv:2: ")]
     [InlineData("balance/merge.csv", "Dough*2 Bowl*1", "Dough*2 Bowll*1",
         "content/balance/merge.csv:4: there is no BowllMBItemTemplate")]
     [InlineData("texts/quests.txt", "Quest/Story =", "Quest/Story", "content/texts/quests.txt:")]
@@ -117,6 +123,20 @@ public sealed class DataTests : IDisposable
         Assert.True(at >= 0, $"{file} has no {right} any more");
         File.WriteAllText(path, text[..at] + wrong + text[(at + right.Length)..]);
         Assert.Contains(message, Assert.ThrowsAny<Exception>(new DataStep(source, Target).Run).Message);
+    }
+
+    [Theory]
+    [InlineData("voice lead kalimbo", "there is no instrument \"kalimbo\"")]
+    [InlineData("lead: 1 h5", "\"h5\" begins with no note")]
+    [InlineData("tempo", "a word is missing")]
+    public void An_error_in_a_song_names_the_file_and_line(string wrong, string message)
+    {
+        foreach (string room in new[] { "effects", "songs" })
+            Directory.CreateDirectory(Path.Combine(source, "sound", room));
+        File.WriteAllText(Path.Combine(source, "sound/sounds.txt"), "");
+        File.WriteAllText(Path.Combine(source, "sound/songs/dawn.txt"), $"bar 2\nvoice lead harp\nsection A\nchords C\n{wrong}\nplay A");
+        AggregateException fault = Assert.Throws<AggregateException>(new SoundStep(source, Target).Run);
+        Assert.Contains($"dawn.txt:5: {message}", fault.InnerException!.Message);
     }
 
     [Fact]

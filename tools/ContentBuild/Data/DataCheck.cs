@@ -1,10 +1,11 @@
 using System.Text.Json;
+using System.Text.RegularExpressions;
 using Tolvane;
 
 namespace Merrowdale.ContentBuild.Data;
 
 /// <summary>Reads the generated data as the game does, but more strictly, and runs each catalogue's own checks.</summary>
-internal sealed class DataCheck(string source)
+internal sealed partial class DataCheck(string source)
 {
     private readonly Sources sources = new(source);
 
@@ -32,7 +33,7 @@ internal sealed class DataCheck(string source)
             string file = Path.Combine(folder, type.Name + ".json");
             byte[] bytes = File.ReadAllBytes(file);
             if (type != typeof(LocalizationDataModel))
-                Written(type, "made from content: " + Path.GetFileName(file), bytes);
+                Made(type, bytes);
             var model = (IStaticDataModel)Activator.CreateInstance(type)!;
             model.Load_Deserialize(bytes);
             model.Load_Setup();
@@ -59,6 +60,23 @@ internal sealed class DataCheck(string source)
         }
         new References(sources).Check();
     }
+
+    /// <summary>Checks data made from tables. The error names the line with the word that the model doesn't know.</summary>
+    private void Made(Type model, byte[] json)
+    {
+        try
+        {
+            Written(model, $"made from content: {model.Name}.json", json);
+        }
+        catch (ContentException e) when (UnknownWord().Match(e.Message) is { Success: true } word)
+        {
+            throw sources.Fault(word.Groups[1].Value, e.Message);
+        }
+    }
+
+    /// <summary>Matches the quoted word in an error, without a namespace and without the words before it in a list.</summary>
+    [GeneratedRegex("""["'](?:[^"']*[.,])?([^"'.,]+)["']""")]
+    private static partial Regex UnknownWord();
 
     private static Type ContentOf(Type model)
     {

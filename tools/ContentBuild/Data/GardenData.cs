@@ -65,7 +65,7 @@ internal static class GardenData
                     static card => JsonNode.Parse(SerializerUtil.Serialize(card["shipBonus"] == ""
                         ? LTECardDef.CreateFloorCardDef(card["staffTemplateId"], card.Int("floorIndex"))
                         : LTECardDef.CreateShipCardDef(card["staffTemplateId"], Enum.Parse<SpecType>(card["shipBonus"]),
-                            double.Parse(card["perLvl"], System.Globalization.CultureInfo.InvariantCulture))))!);
+                            card.Number("perLvl"))))!);
             return template;
         });
     }
@@ -91,10 +91,10 @@ internal static class GardenData
             ["defId"] = id,
             ["floorPrefab"] = "garden/floor",
             ["ladderPrefab"] = garden["ladder"],
-            ["costCoeff"] = floor["costCoeff"],
+            ["costCoeff"] = floor.Amount("costCoeff"),
             ["costPowBase"] = floor.Number("costPowBase"),
             ["unlockFactor"] = floor.Number("unlockFactor"),
-            ["valueCoeff"] = floor["valueCoeff"],
+            ["valueCoeff"] = floor.Amount("valueCoeff"),
             ["valuePowBase"] = floor.Number("valuePowBase"),
             ["valuePowBaseAlt"] = floor.Number("valuePowBaseAlt"),
             ["baseHarvestSec"] = floor.Number("baseHarvestSec"),
@@ -112,7 +112,7 @@ internal static class GardenData
         };
         foreach ((int index, string list) in floorPerks.Index())
         {
-            var made = Array(perks.Where(p => p["field"] == list), perk => Perk(perk, id, floor["costCoeff"]));
+            var made = Array(perks.Where(p => p["field"] == list), perk => Perk(perk, id, floor.Amount("costCoeff")));
             def[list] = made;
             // The first perk in each of the floor's perk lists adds an object to the floor.
             if (made.Count > 0)
@@ -134,7 +134,7 @@ internal static class GardenData
         };
         foreach (string list in loungePerks)
             def[list] = Array(perks.Where(p => p["field"] == list),
-                perk => Perk(perk, "Lounge", floors[perk.Int("costFloorIndex") - 1]["costCoeff"]));
+                perk => Perk(perk, "Lounge", floors[perk.Int("costFloorIndex") - 1].Amount("costCoeff")));
         return def;
     }
 
@@ -161,7 +161,15 @@ internal static class GardenData
 
     internal static JsonObject Term(string term) => new() { ["term"] = term };
 
-    internal static JsonArray Array<T>(IEnumerable<T> items, Func<T, JsonNode> make) => new([.. items.Select(make)]);
+    /// <summary>Creates a record from each item. If the item is a row that can't be read, the error names its file and line.</summary>
+    internal static JsonArray Array<T>(IEnumerable<T> items, Func<T, JsonNode> make) => new([.. items.Select(item =>
+    {
+        try { return make(item); }
+        catch (Exception e) when (item is Row row && e is FormatException or ArgumentException or IndexOutOfRangeException)
+        {
+            throw row.Fault(e.Message);
+        }
+    })]);
 
     private static string NameOf(string templateId) => templateId.Replace("CropTemplate", "");
 }

@@ -1,7 +1,7 @@
 namespace Merrowdale.ContentBuild.Sound;
 
 /// <summary>Turns a note into samples.</summary>
-internal interface IInstrument
+public interface IInstrument
 {
     float[] Play(Note note, Random random);
 }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Merrowdale.ContentBuild.Sound;
 
 /// <summary>One tone of a score. Times are in seconds, pitches in hertz.</summary>
-public sealed record Note(string Instrument, double Start, double Pitch, double Length)
+public sealed record Note(IInstrument Instrument, double Start, double Pitch, double Length)
 {
     public double Level { get; private init; } = 1;
 

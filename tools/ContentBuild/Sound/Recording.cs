@@ -25,7 +25,7 @@ public sealed class Recording
     {
         var played = new (Note Note, float[] Samples)[score.Notes.Count];
         Parallel.For(0, played.Length,
-            i => played[i] = (score.Notes[i], Instruments.Find(score.Notes[i].Instrument).Play(score.Notes[i], new Random(i))));
+            i => played[i] = (score.Notes[i], score.Notes[i].Instrument.Play(score.Notes[i], new Random(i))));
 
         bool hasRoom = score.Notes.Any(n => n.Room > 0);
         int length = played.Max(p => (int)(p.Note.Start * Rate) + p.Samples.Length) + (hasRoom ? (int)(1.6 * Rate) : 0);

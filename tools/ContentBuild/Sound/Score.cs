@@ -13,7 +13,8 @@ public sealed record Score(IReadOnlyList<Note> Notes, bool IsSong)
         {
             if (words.Length < 4)
                 throw new FormatException($"\"{string.Join(' ', words)}\" lacks its start, instrument, pitch or length");
-            notes.Add(new Note(words[1], Note.Number(words[0]), Note.PitchOf(words[2]), Note.Number(words[3])).With(words[4..]));
+            notes.Add(new Note(Instruments.Find(words[1]), Note.Number(words[0]), Note.PitchOf(words[2]), Note.Number(words[3]))
+                .With(words[4..]));
         }
         return new Score(notes, IsSong: false);
     }

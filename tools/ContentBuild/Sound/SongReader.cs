@@ -50,8 +50,8 @@ internal sealed class SongReader
                 int octave = words.FirstOrDefault(w => w.StartsWith("octave=", StringComparison.Ordinal)) is { } text
                     ? (int)Note.Number(text[7..])
                     : 4;
-                voices[words[1]] = new Voice(
-                    new Note(words[2], 0, 0, 0).With(words[3..].Where(w => !w.StartsWith("octave=", StringComparison.Ordinal))), octave);
+                voices[words[1]] = new Voice(new Note(Instruments.Find(words[2]), 0, 0, 0)
+                    .With(words[3..].Where(w => !w.StartsWith("octave=", StringComparison.Ordinal))), octave);
                 break;
             case "section": sections[words[1]] = section = new Section(); break;
             case "chords" when section != null:
@@ -70,7 +70,12 @@ internal sealed class SongReader
         foreach (string bar in bars)
             if (bar.Split(' ').Length != barSteps)
                 throw new FormatException($"{words[0]} the bar \"{bar}\" has {bar.Split(' ').Length} steps and should have {barSteps}");
-        return [.. bars.SelectMany(b => b.Split(' '))];
+        string[] steps = [.. bars.SelectMany(static bar => bar.Split(' '))];
+        // Read the notes here once, so that an error names their line.
+        foreach (string tone in steps.Where(static step => step is not ("." or "-")).SelectMany(static step => step.Split('+')))
+            if (!char.IsDigit(tone[0]))
+                Note.KeyOf(tone);
+        return steps;
     }
 
     private Score Write()

@@ -20,8 +20,24 @@ public sealed class SoundStep(string source, string target)
 
     private void Record(string file, Func<IEnumerable<string>, Score> read)
     {
-        try { Recording.Of(read(File.ReadLines(file))).Save(Path.Combine(to, Path.GetFileNameWithoutExtension(file) + ".wav")); }
-        catch (FormatException e) { throw new ContentException($"content/sound/{Path.GetRelativePath(from, file)}: {e.Message}"); }
+        string place = "content/sound/" + Path.GetRelativePath(from, file);
+        // The line that is being read; 0 once all are, since later errors are about the whole score.
+        int line = 0;
+        try { Recording.Of(read(Lines())).Save(Path.Combine(to, Path.GetFileNameWithoutExtension(file) + ".wav")); }
+        catch (Exception e) when (e is FormatException or IndexOutOfRangeException)
+        {
+            throw new ContentException($"{place}{(line > 0 ? $":{line}" : "")}: {(e is FormatException ? e.Message : "a word is missing")}");
+        }
+
+        IEnumerable<string> Lines()
+        {
+            foreach (string text in File.ReadLines(file))
+            {
+                line++;
+                yield return text;
+            }
+            line = 0;
+        }
     }
 
     /// <summary>Checks that each recording in the list has a score.</summary>

@@ -33,6 +33,11 @@ public sealed class Row
         : double.TryParse(this[column], NumberStyles.Float, CultureInfo.InvariantCulture, out double number) ? number
         : throw Fault($"{column}: \"{this[column]}\" is not a number");
 
+    /// <summary>Returns an amount such as 20, 5.6K or 750aa as it is written.</summary>
+    public string Amount(string column) =>
+        IdleNum.GetIdleNumFromString(this[column], out _) ? this[column]
+        : throw Fault($"{column}: \"{this[column]}\" is not an amount such as 20 or 5.6K");
+
     public TableException Fault(string what) => new(file, line, what);
 }
 
