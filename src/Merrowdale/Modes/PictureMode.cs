@@ -23,7 +23,10 @@ internal static class PictureMode
             : null;
         using GameSession? session = options.Template == null ? GameSession.Begin(options, isPassing: true) : null;
         // Drawing is off until a picture is taken, to save time.
-        using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true) { IsDrawn = false };
+        // A hidden window can be drawn on only within its first size, so it begins as large as it will ever be.
+        Vector2Int[] sizes = [options.Size, .. options.Steps.OfType<PictureStep.Resize>().Select(static step => step.Size)];
+        using var host = new GameHost("Merrowdale", sizes.Max(static s => s.X), sizes.Max(static s => s.Y), isHidden: true) { IsDrawn = false };
+        host.Window.Resize(options.Size);
         if (options.Template is { } template)
         {
             // Some templates use classes of the logic module.
