@@ -1,11 +1,9 @@
 using System.Net;
 using System.Text;
-using System.Text.Json.Nodes;
 using System.Threading.RateLimiting;
 using Merrowdale.LocalBackend;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
-using Microsoft.AspNetCore.Http.Extensions;
 using Microsoft.AspNetCore.Http.Features;
 using Microsoft.AspNetCore.HttpOverrides;
 
@@ -33,16 +31,15 @@ public sealed class BackendServer : IAsyncDisposable
 
     private readonly WebApplication app;
     private readonly Backend backend;
-    private readonly Faults faults;
 
     /// <summary>
     /// Limits how many calls are parsed and answered at once, because a long one takes several times its length in memory.
     /// </summary>
     private readonly SemaphoreSlim callSlots = new(4);
 
-    private BackendServer(BackendOptions options, string url, Faults faults, IPAddress? proxy)
+    private BackendServer(BackendOptions options, string url, IPAddress? proxy,
+        Func<HttpContext, RequestDelegate, Task>? middleware)
     {
-        this.faults = faults;
         backend = new Backend(options);
         // Leave out the framework's defaults, such as routing, which this small server doesn't need.
         WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new());
@@ -71,7 +68,8 @@ public sealed class BackendServer : IAsyncDisposable
         app.Use(LimitLength);
         // This must come before anything that reads a body, so that waiting calls take hardly any memory.
         app.UseRateLimiter();
-        app.Use(InjectFaults);
+        if (middleware != null)
+            app.Use(middleware);
         app.Run(Answer);
     }
 
@@ -79,10 +77,11 @@ public sealed class BackendServer : IAsyncDisposable
 
     /// <param name="url">Where to listen. Port 0 takes any free one.</param>
     /// <param name="proxy">Address of a proxy on another machine that is trusted to name the client in <c>X-Forwarded-For</c>.</param>
-    public static async Task<BackendServer> Start(BackendOptions options, string url = "http://127.0.0.1:0", Faults? faults = null,
-        IPAddress? proxy = null)
+    /// <param name="middleware">Runs around each request that has passed the limits.</param>
+    public static async Task<BackendServer> Start(BackendOptions options, string url = "http://127.0.0.1:0", IPAddress? proxy = null,
+        Func<HttpContext, RequestDelegate, Task>? middleware = null)
     {
-        var server = new BackendServer(options, url, faults ?? new Faults(), proxy);
+        var server = new BackendServer(options, url, proxy, middleware);
         try
         {
             await server.app.StartAsync();
@@ -193,49 +192,5 @@ public sealed class BackendServer : IAsyncDisposable
         body.Position = 0;
         using var reader = new StreamReader(body, Encoding.UTF8);
         return reader.ReadToEnd();
-    }
-
-    /// <summary>ID of a call. Retries of the same call have the same ID.</summary>
-    private static async Task<string> IdOf(HttpRequest request)
-    {
-        if (HttpMethods.IsGet(request.Method))
-            return request.GetEncodedPathAndQuery();
-        request.EnableBuffering();
-        JsonNode? call = await JsonNode.ParseAsync(request.Body);
-        request.Body.Position = 0;
-        return call?["requestID"]?.ToString() ?? "";
-    }
-
-    private async Task InjectFaults(HttpContext context, RequestDelegate next)
-    {
-        int number = faults.IsCounting ? faults.Number(await IdOf(context.Request)) : 0;
-        if (faults.Delay > TimeSpan.Zero)
-            await Task.Delay(faults.Delay, context.RequestAborted);
-        if (faults.IsDown)
-        {
-            context.Abort();
-            return;
-        }
-        if (Faults.Hits(faults.FailsEvery, number))
-        {
-            context.Response.StatusCode = StatusCodes.Status500InternalServerError;
-            return;
-        }
-        if (!Faults.Hits(faults.LosesEvery, number) && !Faults.Hits(faults.CutsEvery, number))
-        {
-            await next(context);
-            return;
-        }
-        Stream real = context.Response.Body;
-        using var answer = new MemoryStream();
-        context.Response.Body = answer;
-        await next(context);
-        if (Faults.Hits(faults.CutsEvery, number))
-        {
-            await real.WriteAsync(answer.GetBuffer().AsMemory(0, (int)answer.Length / 2));
-            await real.FlushAsync();
-            return;
-        }
-        context.Abort();
     }
 }

@@ -392,7 +392,7 @@ public sealed class BackendTests : IAsyncLifetime
     {
         await using BackendServer faulty = await BackendServer.Start(
             new BackendOptions { DataFolder = Data + "2", ContentFolder = Path.Combine(folder, "content") },
-            faults: new Faults { FailsEvery = 2 });
+            middleware: new Faults { FailsEvery = 2 }.Inject);
         using var client = new Client(faulty);
         Assert.Equal([404, 500, 404, 404], new[] { "/first", "/second", "/third", "/second" }.Select(client.StatusOf));
     }

@@ -69,7 +69,7 @@ internal sealed class GameRun : IDisposable
                 ContentFolder = content ?? Assets.Folder,
                 LogicModule = module ?? HotfixSubManager.ShippedPath,
                 Clock = Clock
-            }, faults: Faults).Result;
+            }, middleware: Faults.Inject).Result;
         TolRestAPI.OverrideBackendURL(Server.Url, null);
     }
 
