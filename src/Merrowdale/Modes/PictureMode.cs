@@ -22,9 +22,9 @@ internal static class PictureMode
             ? SimulateMode.Play(minutes)
             : null;
         using GameSession? session = options.Template == null ? GameSession.Begin(options, isPassing: true) : null;
-        // Drawing is off until a picture is taken, to save time.
         // A hidden window can be drawn on only within its first size, so it begins as large as it will ever be.
         Vector2Int[] sizes = [options.Size, .. options.Steps.OfType<PictureStep.Resize>().Select(static step => step.Size)];
+        // Drawing is off until a picture is taken, to save time.
         using var host = new GameHost("Merrowdale", sizes.Max(static s => s.X), sizes.Max(static s => s.Y), isHidden: true) { IsDrawn = false };
         host.Window.Resize(options.Size);
         if (options.Template is { } template)

@@ -24,7 +24,7 @@ public sealed class SoundStep(string source, string target)
         // The line that is being read; 0 once all are, since later errors are about the whole score.
         int line = 0;
         try { Recording.Of(read(Lines())).Save(Path.Combine(to, Path.GetFileNameWithoutExtension(file) + ".wav")); }
-        catch (Exception e) when (e is FormatException or IndexOutOfRangeException)
+        catch (Exception e) when (e is FormatException || e is IndexOutOfRangeException && line > 0)
         {
             throw new ContentException($"{place}{(line > 0 ? $":{line}" : "")}: {(e is FormatException ? e.Message : "a word is missing")}");
         }
