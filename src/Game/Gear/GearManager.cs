@@ -17,6 +17,9 @@ public class GearManager : AuxDataManager<GearManager>
     /// <summary>Gear that the player has not looked at yet.</summary>
     public HashSet<string> unseenGearTemplateIds = [];
 
+    /// <summary>Whether the player has got the free gear that comes with the gear panel.</summary>
+    public bool isFirstGearGiven;
+
     public SortedDictionary<long, Equipment> GetGearListByType(GearSlot slot) => ListOf(gearsByType, slot);
 
     public SortedDictionary<long, Equipment> GetBlueprintListByType(GearSlot slot) => ListOf(blueprintsByType, slot);

@@ -13,10 +13,11 @@ public static class GearCustomizeViewExt
     {
         game.avatarManager.you ??= Avatar.CreateRandom("YouAvatarUnitTemplate");
         game.avatarManager.partner ??= Avatar.CreateRandom("PartnerAvatarUnitTemplate");
-        // gid is the ID of the next new piece, counted from 1. If it is this low, the first set can't have been given yet.
-        if (game.gearManager.gid <= firstGear.Length)
-            foreach (string piece in firstGear)
-                game.CreateNewGear(piece);
+        if (game.gearManager.isFirstGearGiven)
+            return;
+        game.gearManager.isFirstGearGiven = true;
+        foreach (string piece in firstGear)
+            game.CreateNewGear(piece);
     }
 
     internal static void Open(GardenGame game, GardenGameView gameView)

@@ -3,15 +3,21 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The wardrobe panel: both bears with their slots, and tabs with all clothes.</summary>
 public static class OutfitCustomizeViewExt
 {
-    private const string FirstSet = "GardenerOutfitTemplate";
+    /// <summary>The clothes that every player has from the first visit to the wardrobe on.</summary>
+    private static readonly string[] firstSet = ["HdGardenerOutfitTemplate", "BdGardenerOutfitTemplate", "HnGardenerOutfitTemplate"];
 
-    /// <summary>Opens the wardrobe. If the player has no clothes yet, grants a complete set first.</summary>
+    /// <summary>Grants the pieces of the first set that the player hasn't found in boxes yet.</summary>
+    internal static void GiveFirst(GardenGame game)
+    {
+        foreach (string piece in firstSet)
+            if (!game.outfitManager.IsOutfitUnlocked(piece))
+                game.OutfitLvlUpOnly(piece, 1);
+    }
+
     internal static void Open(GardenGame game, GardenGameView gameView)
     {
         game.avatarManager.CreateDefaultLooks();
-        if (!game.outfitManager.outfits.Values.Any(static o => o.lvl >= 0))
-            foreach (string part in new[] { "Hd", "Bd", "Hn" })
-                game.OutfitLvlUpOnly(part + FirstSet, 1);
+        GiveFirst(game);
         Panel.Open<OutfitCustomizeView>("wardrobe/wardrobe", panel => panel.Initialize(game, gameView));
     }
 

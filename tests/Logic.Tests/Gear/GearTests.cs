@@ -15,6 +15,7 @@ namespace Merrowdale.Tests.Gears;
 public sealed class GearTests : IDisposable
 {
     private readonly GameClock clock = new(new DateTimeOffset(2026, 3, 1, 9, 0, 0, TimeSpan.Zero));
+    private readonly PlayerData player = new();
     private readonly GameModes modes;
     private readonly GardenGame game;
 
@@ -23,7 +24,7 @@ public sealed class GearTests : IDisposable
         LogicModule.Use(typeof(GardenIncome).Assembly);
         LoadedData.LoadFolder(Path.Combine(GameContent.FindFolder(), "gamedata"));
         modes = new GameModes();
-        modes.Load(new PlayerData());
+        modes.Load(player);
         game = modes.gardenGame;
         game.avatarManager.you = Avatar.CreateRandom("YouAvatarUnitTemplate");
         game.avatarManager.partner = Avatar.CreateRandom("PartnerAvatarUnitTemplate");
@@ -77,12 +78,23 @@ public sealed class GearTests : IDisposable
     }
 
     [Fact]
-    public void The_starter_gear_is_given_once_even_if_the_player_already_owns_gear()
+    public void The_first_gear_and_clothes_are_given_once_also_to_players_who_have_opened_boxes_before()
     {
-        game.CreateNewGear("StrawHatGearTemplate");
+        game.GrantLoot(LootChest.ChestLootbox("MediumGearLootboxTemplate", 3), AnalyticsSource.Lootbox_Open);
+        game.GrantLoot(LootChest.ChestOutfitShard("HdGardenerOutfitTemplate", 3), AnalyticsSource.Lootbox_Open);
+        int found = game.gearManager.CountEquipment();
         GearCustomizeViewExt.GiveFirst(game);
-        GearCustomizeViewExt.GiveFirst(game);
-        Assert.Equal(1 + 5, game.gearManager.gid - 1);
+        OutfitCustomizeViewExt.GiveFirst(game);
+        Assert.Equal(found + 5, game.gearManager.CountEquipment());
+
+        game.RemoveEquipementByIds([.. Wearables.GearSlots.SelectMany(game.gearManager.GetGidsBySlot)]);
+        var later = new GameModes();
+        later.Load(SerializerUtil.Deserialize<PlayerData>(SerializerUtil.Serialize(player))!);
+        GearCustomizeViewExt.GiveFirst(later.gardenGame);
+        OutfitCustomizeViewExt.GiveFirst(later.gardenGame);
+        Assert.Equal(0, later.gardenGame.gearManager.CountEquipment());
+        Assert.Equal([("BdGardenerOutfitTemplate", 0, 0), ("HdGardenerOutfitTemplate", 0, 2), ("HnGardenerOutfitTemplate", 0, 0)],
+            later.gardenGame.outfitManager.outfits.Values.Select(static o => (o.templateId, o.lvl, o.shards)).Order());
     }
 
     /// <summary>Every effect that the tables can give a hat works while the hat is worn, and only then.</summary>
