@@ -46,7 +46,11 @@ public static class UIChallengeGachaOpeningViewExt
         ModelEventChallengeGachaItemsUpdatedData data)
     {
         if (DayBox.IsKept(game))
+        {
+            if (data.items.Sum(item => LootRouter.HeartsWith(game, item)) is > 0 and var hearts)
+                LootGain.FlyFrom(panel.itemListPage!, game, gameView, LootChest.ChestHeart(new IdleNum(hearts)));
             return;
+        }
         panel.chests_ = data.items;
         UIChestOpeningViewExt.ShowAll(game, gameView, panel);
     }

@@ -29,16 +29,30 @@ internal static class LootBoxChances
     internal static IEnumerable<Piece> PiecesOf(BaseGame game, LootboxTemplate box) =>
         Of(box).SelectMany(chance => PiecesOf(game, box, chance));
 
-    /// <summary>The pieces of one kind, with the kind's odds divided equally among them.</summary>
+    /// <summary>The pieces of one kind, with the kind's odds divided equally among them, except for furniture.</summary>
     internal static IEnumerable<Piece> PiecesOf(BaseGame game, LootboxTemplate box, Chance chance)
     {
-        LootChest[] things = chance.Style != HouseDecorTags.None
-            ? [.. Challenge.RoomJudge.Catalogue.Where(d => (d.decorTag & chance.Style) != 0)
-                .Select(static d => LootChest.ChestHouseDecor(d.templateId, 1))]
-            : chance.IsGear ? [.. (GearTemplate.GetGearTemplatesByRarity(chance.Rarity)
+        if (chance.Style != HouseDecorTags.None)
+            return FurnitureOf(game, box, chance);
+        LootChest[] things = chance.IsGear
+            ? [.. (GearTemplate.GetGearTemplatesByRarity(chance.Rarity)
                 ?? []).Select(static g => new LootChest(SpecType.GearInstance, IdleNum.one, g.templateId))]
             : [.. LootboxRolls.ClothesOf(game, box, chance.Rarity).Select(static o => LootChest.ChestOutfitShard(o.templateId, 1))];
         return things.Select(thing => new Piece(thing, chance.Part / things.Length));
+    }
+
+    /// <summary>
+    /// The furniture that a box of one style can bring. It first brings what the player lacks, each piece once. Only finds that are left
+    /// after that can be any piece.
+    /// </summary>
+    private static IEnumerable<Piece> FurnitureOf(BaseGame game, LootboxTemplate box, Chance chance)
+    {
+        HouseDecorTemplate[] all = LootboxRolls.FurnitureOf(chance.Style), missing = LootboxRolls.Missing(game, all);
+        double shareLeft = Math.Max(0, 1 - (double)missing.Length / box.numLootRolls), partOfAny = chance.Part * shareLeft / all.Length;
+        return missing.Select(piece => Of(piece, partOfAny + chance.Part * (1 - shareLeft) / missing.Length))
+            .Concat(shareLeft > 0 ? all.Except(missing).Select(piece => Of(piece, partOfAny)) : []);
+
+        static Piece Of(HouseDecorTemplate piece, double part) => new(LootChest.ChestHouseDecor(piece.templateId, 1), part);
     }
 
     internal static string Percent(double part) =>

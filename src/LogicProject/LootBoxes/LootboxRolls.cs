@@ -5,15 +5,22 @@ namespace Tolvane.Merrowdale.Lootboxes;
 /// <summary>Draws the contents of boxes at random, grants them at once, and returns a list of them.</summary>
 internal static class LootboxRolls
 {
+    /// <summary>Opens a box and returns what was in it, together with the hearts that new furniture has brought.</summary>
     internal static List<LootChest> Open(GardenGame game, LootboxTemplate box)
     {
         game.lootboxManager.IncNumBoxesOpened(box.templateId);
         game.ModifyPlayerStatInt(PlayerStat.LootboxOpened, 1);
         Race.StampCard.Stamp(game, box);
         var rewards = new List<LootChest>();
+        int hearts = 0;
         for (int roll = 0; roll < box.numLootRolls; roll++)
             if (Grant(game, box, IsGuaranteed(game, box, roll) ? box.guaranteedRoll! : box.RollLootDef(NextPlace(game))) is { } reward)
+            {
                 Merge(rewards, reward);
+                hearts += LootRouter.HeartsWith(game, reward);
+            }
+        if (hearts > 0)
+            rewards.Add(LootChest.ChestHeart(new IdleNum(hearts)));
         return rewards;
     }
 
@@ -79,11 +86,21 @@ internal static class LootboxRolls
         _ => Other(game, drawn),
     };
 
+    /// <summary>Draws a piece that the player doesn't have yet. If there is none in this style, draws any.</summary>
     private static LootChest? Furniture(GardenGame game, HouseDecorTags style)
     {
-        HouseDecorTemplate[] fitting = [.. Challenge.RoomJudge.Catalogue.Where(d => (d.decorTag & style) != 0)];
-        return ArrayUtil.RandomSelect(fitting, game.rng) is { } piece ? Other(game, LootChest.ChestHouseDecor(piece.templateId, 1)) : null;
+        HouseDecorTemplate[] all = FurnitureOf(style), missing = Missing(game, all);
+        return ArrayUtil.RandomSelect(missing.Length > 0 ? missing : all, game.rng) is { } piece
+            ? Other(game, LootChest.ChestHouseDecor(piece.templateId, 1))
+            : null;
     }
+
+    internal static HouseDecorTemplate[] FurnitureOf(HouseDecorTags style) =>
+        [.. Challenge.RoomJudge.Catalogue.Where(d => (d.decorTag & style) != 0)];
+
+    /// <summary>The pieces of which the player has none.</summary>
+    internal static HouseDecorTemplate[] Missing(BaseGame game, HouseDecorTemplate[] furniture) =>
+        Array.FindAll(furniture, piece => game.houseManager.GetHouseDecorOwnedCount(piece.templateId) == 0);
 
     private static LootChest? Gear(GardenGame game, GearRarity rarity)
     {
@@ -149,11 +166,11 @@ internal static class LootboxRolls
         return chest;
     }
 
-    /// <summary>Adds a reward to the list. Shards of the same clothes are combined into one entry.</summary>
+    /// <summary>Adds a reward to the list. Shards of the same clothes are combined into one entry, and so are hearts.</summary>
     internal static void Merge(List<LootChest> rewards, LootChest reward)
     {
-        if (reward.specType == SpecType.OutfitShard
-            && rewards.Find(r => r.specType == SpecType.OutfitShard && r.dropType == reward.dropType) is { } same)
+        if (reward.specType is SpecType.OutfitShard or SpecType.Heart
+            && rewards.Find(r => r.specType == reward.specType && r.dropType == reward.dropType) is { } same)
             same.dropCount += reward.dropCount;
         else
             rewards.Add(reward);

@@ -22,13 +22,21 @@ internal static class Counter
         });
     }
 
+    /// <summary>Grants goods and returns them, together with the hearts that new furniture has brought.</summary>
     internal static List<LootResult> Give(GardenGame game, IEnumerable<LootChest> goods, AnalyticsSource source, string context)
     {
         var got = new List<LootResult>();
+        int hearts = 0;
         foreach (LootChest chest in goods)
         {
             game.GrantLoot(chest, source, context);
             got.Add(new LootResult(chest, [chest]));
+            hearts += LootRouter.HeartsWith(game, chest);
+        }
+        if (hearts > 0)
+        {
+            LootChest extra = LootChest.ChestHeart(new IdleNum(hearts));
+            got.Add(new LootResult(extra, [extra]));
         }
         TolAnalyticsSubManager.LogSpecialEvent(source, context, ("goods", got.Count));
         return got;

@@ -34,12 +34,8 @@ public static class DecorSeriesOfferGardenAISubControllerExt
                 return;
             }
             series.boughtStepIndex = stepIndex;
-            string[] bought = price == null ? [] : [.. PiecesOf(game, stepIndex)];
-            IEnumerable<LootChest> goods = GoodsOf(game, stepIndex);
-            if (bought.Sum(game.GetHouseDecorUnlockHearts) is > 0 and var hearts)
-                goods = goods.Append(LootChest.ChestHeart(new IdleNum(hearts)));
-            List<LootResult> got = Counter.Give(game, goods, AnalyticsSource.Store_DecorSeries, series.windowId);
-            foreach (string piece in bought)
+            List<LootResult> got = Counter.Give(game, GoodsOf(game, stepIndex), AnalyticsSource.Store_DecorSeries, series.windowId);
+            foreach (string piece in price == null ? [] : PiecesOf(game, stepIndex))
                 CountAsBought(game, piece);
             game.ModelEventDecorSeriesPurchased.Invoke(EventDataPool.instance.GetModelEventDecorSeriesPurchasedData(got));
         });

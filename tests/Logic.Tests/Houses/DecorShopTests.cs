@@ -4,6 +4,7 @@ using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Houses;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Store;
 using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Tests.Houses;
@@ -56,6 +57,30 @@ public class DecorShopTests
         DailyDecorShopHouseAISubControllerExt.Buy(modes.houseGameAI.context, piece);
 
         Assert.Equal((missing - 1, 1), (Wishes.Missing(wish).Count(), Game.houseManager.GetHouseDecorOwnedCount(piece)));
+    }
+
+    /// <summary>A piece that the player has from an older version, which gave no hearts for it, brings none later either.</summary>
+    [Fact]
+    public void The_first_piece_of_a_kind_brings_its_hearts_once_however_it_comes()
+    {
+        const string Sofa = "SofaLilacFItemHDecorTemplate", Piano = "PianoFItemHDecorTemplate", Bed = "BedTealFItemHDecorTemplate";
+        var shown = IdleNum.zero;
+        modes.gardenGame.ModelEventLootBoxOpened.Subscribe(data => Show(data.rewards));
+        Game.houseManager.ModifyDecorOwnedCount(Sofa, 1);
+        IdleNum before = Game.GetResourceCount(SpecType.Heart);
+
+        var loft = (PremiumHouseTemplate)HouseTemplate.GetById("MoonlightLoftHouseTemplate")!;
+        Show(Counter.Give(modes.gardenGame, loft.Furniture, AnalyticsSource.Store_Special, "").Select(static result => result.original));
+        foreach (string piece in new[] { Piano, Bed, Bed })
+            Show([DecorPurchase.HandOver(Game, piece, HouseDecorTemplate.GetById(piece)!.cost!, AnalyticsSource.Catalog_Unlock, true)]);
+        Game.GrantLoot(LootChest.ChestLootbox("CozyFurnitureLootboxTemplate", 5), AnalyticsSource.Store_Special);
+
+        int due = Game.houseManager.houseDecorOwnedCount.Values.SelectMany(static kinds => kinds.Keys).Where(static id => id != Sofa)
+            .Sum(static id => HouseDecorTemplate.GetById(id)!.unlockHeart);
+        Assert.Equal((new IdleNum(due), new IdleNum(due)), (Game.GetResourceCount(SpecType.Heart) - before, shown));
+
+        void Show(IEnumerable<LootChest> rewards) =>
+            shown += new IdleNum(rewards.Where(static r => r.specType == SpecType.Heart).Sum(static r => r.dropCount.Standard()));
     }
 
     [Fact]

@@ -3,6 +3,7 @@ using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Lootboxes;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.Template;
 using Tolvane.Merrowdale.View;
@@ -83,17 +84,30 @@ public sealed class GiftBoxTests
                 .Order();
     }
 
-    [Fact]
-    public void A_box_of_furniture_brings_pieces_for_the_rooms()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    [InlineData(6)]
+    public void A_box_of_furniture_first_brings_what_the_player_lacks_and_shows_the_odds_of_that(int missing)
     {
-        game.GrantLoot(LootChest.ChestLootbox("CozyFurnitureLootboxTemplate", 1), AnalyticsSource.Store_Special);
-
-        List<LootChest> pieces = Assert.Single(opened).Rewards;
-        Assert.Equal(4, pieces.Count);
-        Assert.All(pieces, piece =>
+        const int Boxes = 1000, Pieces = 4;
+        LootboxTemplate box = LootboxTemplate.GetLootboxTemplateById("CozyFurnitureLootboxTemplate")!;
+        HouseDecorTemplate[] all = LootboxRolls.FurnitureOf(HouseDecorTags.Cozy);
+        Dictionary<string, double> odds = [];
+        var found = new List<string>();
+        for (int i = 0; i < Boxes; i++)
         {
-            Assert.True(modes.houseGame.houseManager.GetHouseDecorOwnedCount(piece.dropType!) > 0);
-            Assert.True(HouseDecorTemplate.GetById(piece.dropType)!.decorTag.HasFlag(HouseDecorTags.Cozy));
-        });
+            game.houseManager.houseDecorOwnedCount = [];
+            foreach (HouseDecorTemplate piece in all[missing..])
+                game.houseManager.ModifyDecorOwnedCount(piece.templateId, 1);
+            odds = LootBoxChances.PiecesOf(game, box).ToDictionary(static piece => piece.Thing.dropType!, static piece => piece.Part);
+            string[] pieces =
+                [.. LootboxRolls.Open(game, box).Where(static r => r.specType == SpecType.HouseDecor).Select(static r => r.dropType!)];
+            Assert.Equal(Math.Min(missing, Pieces), pieces.Intersect(all[..missing].Select(static piece => piece.templateId)).Count());
+            found.AddRange(pieces);
+        }
+        Assert.Equal(Boxes * Pieces, found.Count);
+        Assert.All(all, piece =>
+            Assert.Equal(odds.GetValueOrDefault(piece.templateId), (double)found.Count(id => id == piece.templateId) / found.Count, 0.03));
     }
 }

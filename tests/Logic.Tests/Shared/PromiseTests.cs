@@ -64,7 +64,11 @@ public sealed partial class PromiseTests : IDisposable
         ["school's counter"] = static t => t.SchoolPiece(),
         ["present at school"] = static t => t.SchoolPresent(),
         ["verdict on a room"] = static t => t.Verdict(),
-        ["box of the day"] = static t => (() => DayBox.Keep(t.Houses), [(Furniture, DayBox.Items(t.Houses).Length)]),
+        ["box of the day"] = static t => (() => DayBox.Keep(t.Houses),
+            [
+                (Furniture, DayBox.Items(t.Houses).Length),
+                (nameof(SpecType.Heart), DayBox.Items(t.Houses).Sum(item => t.Houses.GetHouseDecorUnlockHearts(item.dropType!)))
+            ]),
     };
 
     public static TheoryData<string> Promises => [.. promises.Keys];

@@ -28,9 +28,7 @@ internal static class DecorPurchase
     {
         LootChest hearts = LootChest.ChestHeart(new IdleNum(game.GetHouseDecorUnlockHearts(decorId)));
         if (!isForOthers || game.houseManager.GetHouseDecorOwnedCount(decorId) == 0)
-            game.ModifyHouseDecorOwnedCount(decorId, 1);
-        if (!hearts.dropCount.isZero)
-            game.GrantLoot(hearts, source, decorId);
+            game.GrantLoot(LootChest.ChestHouseDecor(decorId, 1), source, decorId);
         game.ModifyPlayerStatInt(PlayerStat.HouseDecorUnlocked, 1);
         TolAnalyticsSubManager.LogHouseDecorUnlocked(decorId, price.specType, price.dropCount.Standard());
         return hearts;

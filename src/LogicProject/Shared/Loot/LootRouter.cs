@@ -18,8 +18,7 @@ internal static class LootRouter
         [SpecType.GoldTokenSmall] = GrantSeconds,
         [SpecType.GoldTokenMid] = GrantSeconds,
         [SpecType.GoldTokenLarge] = GrantSeconds,
-        [SpecType.HouseDecor] = static (game, chest, _, _) =>
-            game.ModifyHouseDecorOwnedCount?.Invoke(chest.dropType!, Math.Max(1, IdleNumUtil.RoundToInt(chest.dropCount))),
+        [SpecType.HouseDecor] = GrantFurniture,
         [SpecType.PaymentMul] = static (game, chest, _, _) => Store.LastingGold.Begin(game, chest.dropCount),
         [SpecType.OutfitShard] = static (game, chest, _, _) =>
             LootboxRolls.GiveShards(game, chest.dropType!, IdleNumUtil.RoundToInt(chest.dropCount)),
@@ -75,6 +74,25 @@ internal static class LootRouter
         for (int i = 0; i < count; i++)
             GardenersAtWork.AddOne(InGarden, game.floorManager.GetOrAddFloor(floorId));
     }
+
+    /// <summary>Adds pieces to the player's stock. The first piece of a kind also brings its hearts.</summary>
+    private static void GrantFurniture(GardenGame game, LootChest chest, AnalyticsSource source, string context)
+    {
+        int hearts = game.GetHouseDecorUnlockHearts(chest.dropType!);
+        game.ModifyHouseDecorOwnedCount?.Invoke(chest.dropType!, PiecesOf(chest));
+        game.ModifyResourceCount(SpecType.Heart, new IdleNum(hearts), source, context);
+    }
+
+    /// <summary>
+    /// The hearts that a reward has brought besides itself, to show them. Call this right after granting it: furniture brings hearts if the
+    /// player has no more pieces of its kind than it contained.
+    /// </summary>
+    internal static int HeartsWith(BaseGame game, LootChest granted) =>
+        granted.specType == SpecType.HouseDecor && game.houseManager.GetHouseDecorOwnedCount(granted.dropType!) == PiecesOf(granted)
+            ? HouseDecorTemplate.GetById(granted.dropType)!.unlockHeart
+            : 0;
+
+    private static int PiecesOf(LootChest furniture) => Math.Max(1, IdleNumUtil.RoundToInt(furniture.dropCount));
 
     /// <summary>Grants a reward that names only a kind or rarity: picks the item at random, as in a loot box.</summary>
     private static void Draw(GardenGame game, LootChest chest, AnalyticsSource source, string context)

@@ -21,12 +21,13 @@ public static class StoreOfferDetailsViewExt
 
     /// <summary>
     /// The goods that the panel lists. If the offer is a single box or key, these are the best possible contents of the box: featured ones
-    /// first, then the rarest.
+    /// first, then the rarest. Of furniture, what the player lacks comes first.
     /// </summary>
     private static IEnumerable<LootChest> Goods(BaseGame game, TolSpecialOffer offer) => offer.buy is [var only]
         && Lootboxes.LootboxKeys.BoxOf(only) is { } box
         ? LootBoxChances.PiecesOf(game, box).OrderByDescending(piece => box.featuredIds?.Contains(piece.Thing.dropType) == true)
-        .ThenBy(static piece => piece.Part).Take(BestOfBox).Select(static piece => piece.Thing)
+        .ThenBy(static piece => piece.Thing.specType == SpecType.HouseDecor ? 0 : piece.Part).Take(BestOfBox)
+        .Select(static piece => piece.Thing)
         : offer.buy ?? [];
 
     /// <summary>
