@@ -21,21 +21,32 @@ public static class GearLevelUpViewExt
     }
 
     /// <summary>
-    /// Levels the piece up by consuming the selected gear. If a pattern is selected, the player must confirm first: the gear made from it
-    /// would be worth more.
+    /// Levels the piece up by consuming the selected gear. If that would take a pattern or a rarer piece, which are worth more, the player
+    /// must confirm first.
     /// </summary>
     public static void OnLevelUpButtonClick(GardenGame game, GardenGameView gameView, GearLevelUpView panel)
     {
         if (panel.Gear is not { } gear)
             return;
         List<long> chosen = [.. panel.gearScroller!.SelectedGearIds];
-        if (chosen.Exists(gid => game.gearManager.GetBlueprint(gid) != null))
-            Panel.Ask("Gear/Practise", "Gear/AskPattern", Request, isDestructive: true);
+        StringParamLoc[] warnings = [.. Warnings(game, panel.GearTemplate!, chosen)];
+        if (warnings.Length > 0)
+            Panel.Ask("Gear/Practise", StringParamLoc.Literal(string.Join('\n', warnings)), Request, isDestructive: true);
         else
             Request();
 
         void Request() => gameView.ViewEventGearLvlUpRequested?.Invoke(
             EventDataPool.instance.GetViewEventGearLvlUpRequestedData(gear.gid, chosen));
+    }
+
+    /// <summary>Says which valuable pieces would be consumed. Of several rarer ones, names the rarest.</summary>
+    private static IEnumerable<StringParamLoc> Warnings(GardenGame game, GearTemplate target, List<long> chosen)
+    {
+        if (chosen.Exists(gid => game.gearManager.GetBlueprint(gid) != null))
+            yield return "Gear/AskPattern";
+        if (chosen.Select(gid => GearTemplate.GetById(game.gearManager.GetGear(gid)?.templateId)).MaxBy(static piece => piece?.rarity)
+            is { } rarest && rarest.rarity > target.rarity)
+            yield return new StringParamLoc("Gear/AskRarer", rarest.name);
     }
 
     /// <summary>Shows the resulting level before any gear is consumed.</summary>
