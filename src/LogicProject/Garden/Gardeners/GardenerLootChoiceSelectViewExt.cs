@@ -37,14 +37,14 @@ public static class GardenerLootChoiceSelectViewExt
             view.lootChoiceViews[i].onSelected = (choice, cost) =>
             {
                 // Open a confirmation dialog before gems are spent or the present gardener is replaced.
-                List<string> question = [];
+                List<StringParamLoc> question = [];
                 if (choices[choice].GetCost(cost) is { specType: SpecType.Gems } gems)
                     question.Add(new StringParamLoc("Gardener/AskTreat", gems.dropCount));
                 if (present != null)
                     question.Add(new StringParamLoc("Gardener/AskSwap", new StringParamLoc(present)));
                 if (question.Count > 0)
-                    Panel.Ask(new StringParamLoc(choices[choice].GetReward(0)!.GetLootName() ?? ""), string.Join('\n', question),
-                        () => Choose(view, choice, cost));
+                    Panel.Ask(new StringParamLoc(choices[choice].GetReward(0)!.GetLootName() ?? ""),
+                        StringParamLoc.Literal(string.Join('\n', question)), () => Choose(view, choice, cost));
                 else
                     Choose(view, choice, cost);
             };

@@ -80,7 +80,8 @@ internal static class LootRouter
     {
         int hearts = game.GetHouseDecorUnlockHearts(chest.dropType!);
         game.ModifyHouseDecorOwnedCount?.Invoke(chest.dropType!, PiecesOf(chest));
-        game.ModifyResourceCount(SpecType.Heart, new IdleNum(hearts), source, context);
+        if (hearts > 0)
+            game.ModifyResourceCount(SpecType.Heart, new IdleNum(hearts), source, context);
     }
 
     /// <summary>
