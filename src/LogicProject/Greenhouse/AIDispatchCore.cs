@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
 /// Gives the greenhouse's gardeners their next task: to harvest a crop that a guest has ordered, and bring it to the guest. Skips crops
-/// whose beds are all in use by other gardeners.
+/// whose beds are all in use by other gardeners. While the player is away, gardeners finish what they have begun, and then sleep.
 /// </summary>
 public class AIDispatchCore() : AIDispatchBase(GardenerDispatch.Id, null)
 {
@@ -23,12 +23,7 @@ public class AIDispatchCore() : AIDispatchBase(GardenerDispatch.Id, null)
         slot.SetCropSlotState(new CropSlotStateHarvesting());
         game.OnModelEventCropSlotStateChanged(
             EventDataPool.instance.GetModelEventCropSlotStateChangedData(slot.cropTemplateId, null!, slot.cropSlotState!));
-        int bed = CropBeds.IndexOf(game, order.cropTemplateId);
-        Vector2 planter = GardenPlaces.At(1 + bed / GardenPlaces.Planters.Length,
-            GardenPlaces.Planters[bed % GardenPlaces.Planters.Length]);
-        unit.ai.ClearAIActions();
-        FollowClothes(game, unit, isCarrying: false);
-        Way.Add(unit.ai.aiActions, unit, unit.pos, planter);
+        Vector2 planter = GoToPlanter(game, unit, CropBeds.IndexOf(game, order.cropTemplateId));
         unit.ai.aiActions.Add(new AIActionFillOrder(order, slot));
         Way.Add(unit.ai.aiActions, unit, planter, RoomTables.ServeAt(game, guest));
         unit.ai.aiActions.Add(new AIActionServe(guest, order));
@@ -36,14 +31,37 @@ public class AIDispatchCore() : AIDispatchBase(GardenerDispatch.Id, null)
 
     public override void OnUpdate10FPS(LogicContext context, float deltaTime10FPS)
     {
+        // Each gardener sleeps at a planter of its own, so that all can be seen.
+        int planter = -1;
         foreach (Unit unit in context.game.GetUnitsManager()!.units.Values)
-            if (unit.ai.defaultAIDispatcher == dispatcherId && unit.ai.IsIdle)
+        {
+            if (unit.ai.defaultAIDispatcher != dispatcherId)
+                continue;
+            planter++;
+            if (unit.ai.IsIdle && Presence.IsAnybodyThere)
                 AcceptUnit(context, unit);
+            else if (unit.ai.IsIdle)
+            {
+                GoToPlanter((CoreGame)context.game, unit, planter);
+                unit.ai.aiActions.Add(new AIActionSleepWhileAway());
+            }
+        }
     }
 
     /// <summary>Sets a gardener's speed, which depends on what the player's bears wear.</summary>
     internal static void FollowClothes(CoreGame game, Unit unit, bool isCarrying) =>
         unit.movespeed.mul = new IdleNum(1 + ClothesBonuses.Speed(game, BuffManager.Of(unit).Talent, isCarrying));
+
+    /// <summary>Replaces a gardener's actions by the way to a planter, and returns the planter's position.</summary>
+    private static Vector2 GoToPlanter(CoreGame game, Unit unit, int index)
+    {
+        Vector2 planter = GardenPlaces.At(1 + index / GardenPlaces.Planters.Length,
+            GardenPlaces.Planters[index % GardenPlaces.Planters.Length]);
+        unit.ai.ClearAIActions();
+        FollowClothes(game, unit, isCarrying: false);
+        Way.Add(unit.ai.aiActions, unit, unit.pos, planter);
+        return planter;
+    }
 
     private static (Unit Guest, CropOrder Order, CropSlot Slot)? FindWork(CoreGame game)
     {
@@ -95,7 +113,7 @@ internal sealed class AIActionServe(Unit guest, CropOrder order) : AIActionBase
     {
         isCompleted = true;
         var room = (GameLogicContext)context;
-        if (unit.unitState is UnitStateCarryCrop basket && Presence.IsAnybodyThere)
+        if (unit.unitState is UnitStateCarryCrop basket)
             room.Game.GrantLoot(basket.value, AnalyticsSource.Partner_Payout, basket.cropTemplateId);
         unit.SetUnitState(new UnitStateIdle());
         if (guest.unitState is not UnitStateWaitForCrop wish)
@@ -110,5 +128,18 @@ internal sealed class AIActionServe(Unit guest, CropOrder order) : AIActionBase
             RoomTips.Leave(room.Game, guest, order.cropTemplateId);
             room.Ai.RemoveUnit(guest);
         }
+    }
+}
+
+/// <summary>Lets a gardener sleep until the player is back.</summary>
+internal sealed class AIActionSleepWhileAway : AIActionBase
+{
+    public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)
+    {
+        isCompleted = Presence.IsAnybodyThere;
+        if (isCompleted)
+            unit.SetUnitState(new UnitStateIdle());
+        else if (unit.unitState is not UnitStateHibernate)
+            unit.SetUnitState(new UnitStateHibernate());
     }
 }

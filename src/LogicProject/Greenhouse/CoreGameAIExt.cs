@@ -11,6 +11,7 @@ public static class CoreGameAIExt
     {
         (CoreGame game, CoreGameAI ai) = (context.Game, context.Ai);
         CoreGameExt.RestoreTables(game);
+        RoomTips.TakeLeft(game);
         game.ModelEventCropUnlocked.Subscribe(ai.OnModelEventAIHandler);
         if (context.View is { } view)
             Listen(view, ai);

@@ -8,8 +8,8 @@ public static class MamaBearAISubControllerExt
     private const string MamaBear = "MamaBearGuestUnitTemplate";
     private const int Gems = 5, Honey = 10;
 
-    /// <summary>Key of a flag that is set when Mama Bear's lunch is served, and reset when the player has chosen a present.</summary>
-    private const string Served = "MamaBearServed";
+    /// <summary>Key of a flag that is set when Mama Bear offers her presents, and reset when the player has chosen one.</summary>
+    private const string Offered = "MamaBearServed";
 
     public static void Initialize(MamaBearAISubController feature, GameLogicContext context) =>
         context.Game.GetUnit(context.Ai.CreateNewGuest(MamaBear,
@@ -31,7 +31,7 @@ public static class MamaBearAISubControllerExt
             if (mama.unitState == null)
                 mama.SetUnitState(new UnitStateMamaBearHibernate(feature.GetMamaBearReadyAtUnix()));
         }
-        else if (isAnythingThere && !context.Game.persistVarsManager.GetVar(Served, false))
+        else if (isAnythingThere && !context.Game.persistVarsManager.GetVar(Offered, false))
             mama.SetUnitState(new UnitStateWaitToOrder());
         else
             feature.GetOrGenMamaBearReward();
@@ -39,21 +39,20 @@ public static class MamaBearAISubControllerExt
     }
 
     /// <summary>
-    /// Returns what Mama Bear still owes after the race: gems if her lunch was served but the player hasn't chosen a present, otherwise
+    /// Returns what Mama Bear still owes after the race: gems if she has offered her presents but the player hasn't chosen one, otherwise
     /// nothing.
     /// </summary>
     internal static LootChest[] TakeOwed(LTEGardenSaveGame garden)
     {
-        if (!garden.persistVarsManager.GetVar(Served, false))
+        if (!garden.persistVarsManager.GetVar(Offered, false))
             return [];
-        garden.persistVarsManager.SetVar(Served, false);
+        garden.persistVarsManager.SetVar(Offered, false);
         return [LootChest.ChestGems(Gems)];
     }
 
     internal static void OnServed(GameLogicContext context, Unit mama)
     {
         mama.SetUnitState(new UnitStateIdle());
-        context.Game.persistVarsManager.SetVar(Served, true);
         context.Ai.GetAISubController<MamaBearAISubController>()!.GetOrGenMamaBearReward();
     }
 
@@ -68,11 +67,14 @@ public static class MamaBearAISubControllerExt
                 context.Game.GetUnitIdByTemplateId(MamaBear)) is not { unitState: not (UnitStateWait or UnitStateOrdering) } mama)
             return [];
         if (mama.unitState is not UnitStateMamaBearReward reward)
+        {
             mama.SetUnitState(reward = new UnitStateMamaBearReward([
                 new LootChoice(CropBeds.GoldOf(context.Game, BoostRow.All["Investor"].Value)),
                 new LootChoice(LootChest.ChestGems(Gems)),
                 new LootChoice(new LootChest(SpecType.Honey, new IdleNum(Honey))),
             ]));
+            context.Game.persistVarsManager.SetVar(Offered, true);
+        }
         return reward.choice;
     }
 
@@ -88,7 +90,7 @@ public static class MamaBearAISubControllerExt
         LootChest[] presents = choices[selection].rewards!;
         long awakeAt = ServerTime.Unix + (long)BoostRow.All["Investor"].RefillSec;
         feature.SetMamaBearReadyAtUnix(awakeAt);
-        context.Game.persistVarsManager.SetVar(Served, false);
+        context.Game.persistVarsManager.SetVar(Offered, false);
         context.Game.GetUnit(context.Game.GetUnitIdByTemplateId(MamaBear))!.SetUnitState(new UnitStateMamaBearHibernate(awakeAt));
         foreach (LootChest present in presents)
             context.Game.GrantLoot(present, AnalyticsSource.Bear_MamaHoneyGrant);

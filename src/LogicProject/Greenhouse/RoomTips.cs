@@ -2,11 +2,22 @@ using System.Numerics;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Lets a guest of the greenhouse leave a coin now and then, which the player can pick up.</summary>
+/// <summary>
+/// Lets a guest of the greenhouse leave a coin now and then, which the player can pick up. The save holds what the coins on the floor are
+/// worth, so that none is lost when the player leaves or closes the game.
+/// </summary>
 internal static class RoomTips
 {
-    private const string Group = "Tip";
+    private const string Group = "Tip", OnFloor = "TipsOnFloor";
     private const float Line = 484;
+
+    /// <summary>Adds the coins to the player's gold that were still on the floor when the player left.</summary>
+    internal static void TakeLeft(CoreGame game)
+    {
+        IdleNum left = game.persistVarsManager.GetVar(OnFloor, IdleNum.zero);
+        game.GrantLoot(LootChest.ChestGold(left), AnalyticsSource.Item_FloatingDrop, Group);
+        Remember(game);
+    }
 
     internal static void Leave(CoreGame game, Unit guest, string cropTemplateId)
     {
@@ -19,6 +30,7 @@ internal static class RoomTips
         game.room.ItemDrop(tip, place, guest);
         game.room.ModelEventItemDropped.Invoke(
             EventDataPool.instance.GetModelEventItemDroppedData(game.room.templateId, place, tip.instanceId));
+        Remember(game);
     }
 
     internal static void PickUp(CoreGame game, long itemInstanceId)
@@ -27,6 +39,15 @@ internal static class RoomTips
             return;
         game.GrantLoot(chest, AnalyticsSource.Item_FloatingDrop, Group);
         game.itemsManager.RemoveItem(itemInstanceId);
+        Remember(game);
         game.ModelEventItemsPickedUp.Invoke(EventDataPool.instance.GetModelEventItemsPickedUpData([tip]));
+    }
+
+    private static void Remember(CoreGame game)
+    {
+        IdleNum worth = IdleNum.zero;
+        foreach (Item tip in game.itemsManager.items.Values)
+            worth += tip.chest!.dropCount;
+        game.persistVarsManager.SetVar(OnFloor, worth);
     }
 }

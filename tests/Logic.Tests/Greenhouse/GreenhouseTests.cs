@@ -11,7 +11,7 @@ using Tolvane.Merrowdale.View;
 namespace Merrowdale.Tests;
 
 /// <summary>Plays the greenhouse without a display.</summary>
-public sealed class GreenhouseTests
+public sealed class GreenhouseTests : IDisposable
 {
     private readonly PlayerData player = new();
 
@@ -21,6 +21,8 @@ public sealed class GreenhouseTests
         PlayedGame.OpenRules();
         CoreGameAI.PreInitialization(player);
     }
+
+    public void Dispose() => PlayedGame.Touch();
 
     [Fact]
     public void Greenhouse_guests_pay_for_crops_and_the_room_is_restored_from_the_save()
@@ -112,6 +114,58 @@ public sealed class GreenhouseTests
     }
 
     [Fact]
+    public void While_the_player_is_away_gardeners_finish_their_round_and_sleep_and_guests_wait()
+    {
+        (CoreGame game, CoreGameAI ai) = Open();
+        foreach (CropFloorDef crop in CropBeds.Defs(game).Take(3))
+            game.UnlockCrop(crop.defId, default);
+        game.UnlockTableSet(1, DecorStatus.Unlocked);
+        Unit[] gardeners = [.. game.unitsManager.units.Values.Where(static unit => unit.Template is StaffUnitTemplate)];
+        Play(ai, 30);
+        while (!Array.Exists(gardeners, static unit => unit.unitState is UnitStateCarryCrop))
+            ai.OnUpdate(0.05f);
+        IdleNum before = Gold(game);
+
+        Presence.Follow(isAway: true);
+        Play(ai, 60);
+        IdleNum asleep = Gold(game), dearest = game.GetCropHarvestValue(CropBeds.Defs(game)[2].defId);
+        Assert.True(asleep > before && asleep <= before + gardeners.Length * dearest, $"{before}, then {asleep}");
+        Play(ai, 600);
+        Assert.Equal(asleep, Gold(game));
+        Assert.All(gardeners, static unit => Assert.IsType<UnitStateHibernate>(unit.unitState));
+        Assert.Equal(gardeners.Length, gardeners.DistinctBy(static unit => unit.pos).Count());
+        Assert.All(game.tableManager.tables.Take(2),
+            table => Assert.IsType<UnitStateWaitForCrop>(game.GetUnit(table.unitInSeat[0])!.unitState));
+
+        PlayedGame.Touch();
+        Play(ai, 20);
+        Assert.True(Gold(game) > asleep);
+        Assert.DoesNotContain(gardeners, static unit => unit.unitState is UnitStateHibernate);
+    }
+
+    [Fact]
+    public void Coins_on_the_floor_and_Mama_Bears_first_present_are_kept_when_the_player_leaves()
+    {
+        (CoreGame game, CoreGameAI ai) = Open();
+        Play(ai, 1);
+        game.UnlockCrop(CropBeds.Defs(game)[0].defId, default);
+        while (game.itemsManager.items.Count < 3)
+            Play(ai, 1);
+        RoomTips.PickUp(game, game.itemsManager.items.Keys.First());
+        IdleNum kept = Gold(game);
+        foreach (Item coin in game.itemsManager.items.Values)
+            kept += coin.chest!.dropCount;
+
+        for (int visit = 0; visit < 2; visit++)
+        {
+            (game, ai) = Open();
+            Play(ai, 1);
+            Assert.Equal(kept, Gold(game));
+            Assert.IsType<UnitStateMamaBearReward>(game.GetUnit(game.GetUnitIdByTemplateId("MamaBearGuestUnitTemplate"))!.unitState);
+        }
+    }
+
+    [Fact]
     public void A_tapped_crop_bed_reports_its_crop_and_its_number()
     {
         (CoreGame game, _) = Open();
@@ -159,6 +213,8 @@ public sealed class GreenhouseTests
         ai.Initialize();
         return (game, ai);
     }
+
+    private static IdleNum Gold(CoreGame game) => game.GetResourceCount(SpecType.Gold);
 
     private static void Play(CoreGameAI ai, int seconds)
     {

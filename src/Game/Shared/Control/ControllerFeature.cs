@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
 /// Base class of controllers that run one feature of a mode. They get one first update, then a tick about four times a second. The ticks
-/// pause while the player is away from the computer, just as if the game were closed.
+/// pause while the player is away from the computer, just as if the game were closed, unless <see cref="RunsWhileAway"/> is true.
 /// </summary>
 public abstract class ControllerFeature<TContext> where TContext : LogicContext
 {
@@ -14,13 +14,15 @@ public abstract class ControllerFeature<TContext> where TContext : LogicContext
 
     public bool isFirstUpdate { get; protected set; } = true;
 
+    protected virtual bool RunsWhileAway => false;
+
     public virtual void Initialize(TContext context) => (this.context, isFirstUpdate) = (context, true);
 
     public virtual void OnUpdate(float deltaTime)
     {
         if (isFirstUpdate)
             RunFirstUpdate();
-        if (Presence.IsAnybodyThere && tickFourFPS.Advance(deltaTime, out float elapsed))
+        if ((Presence.IsAnybodyThere || RunsWhileAway) && tickFourFPS.Advance(deltaTime, out float elapsed))
             OnUpdateFourFPS(elapsed);
     }
 
