@@ -81,13 +81,16 @@ internal static class MergeItemActions
             || series.IsFinalItem(item.templateId) || !Pay(game, price, AnalyticsSource.Merge_Evolve))
             return;
         game.mergeEventManager.IncEvoSeriesUseTimes(series.templateId);
-        Replace(game, item, series.mbItemIds[series.GetItemIndex(item.templateId) + 1]);
+        Replace(game, item, series.mbItemIds[series.GetItemIndex(item.templateId) + 1], isSelected: true);
     }
 
+    /// <summary>
+    /// Opens a bubble for gems. Its item isn't selected: otherwise, the button that sells it would appear where the player has just paid.
+    /// </summary>
     internal static void Catch(HouseGame game, MergeItem item)
     {
         if (IsThere(game, item) && item.status == MergeItemStatus.Bubble && Pay(game, CatchPrice(item), AnalyticsSource.Merge_UnlockBubble))
-            Replace(game, item, item.templateId);
+            Replace(game, item, item.templateId, isSelected: false);
     }
 
     /// <summary>
@@ -102,7 +105,7 @@ internal static class MergeItemActions
                 if (state != AdViewState.Success)
                     return;
                 if (IsThere(game, item))
-                    Replace(game, item, item.templateId);
+                    Replace(game, item, item.templateId, isSelected: false);
                 else
                     game.GrantLoot(LootChest.ChestMergeItem(item.templateId), AnalyticsSource.Merge_UnlockBubble);
             });
@@ -114,11 +117,11 @@ internal static class MergeItemActions
             MergeTable.Refill(game, item);
     }
 
-    private static void Replace(HouseGame game, MergeItem item, string itemId)
+    private static void Replace(HouseGame game, MergeItem item, string itemId, bool isSelected)
     {
         Vector2Int cell = game.mergeEventManager.board.GetItemCoordinate(item.uuid);
         MergeTable.Remove(game, item, "replace");
-        MergeTable.Put(game, new MergeSpawnContextBoard(cell), itemId, isSelected: true);
+        MergeTable.Put(game, new MergeSpawnContextBoard(cell), itemId, isSelected: isSelected);
     }
 
     /// <summary>Whether the item is still on the board. A second click may arrive after the item was removed.</summary>
