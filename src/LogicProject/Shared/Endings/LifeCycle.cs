@@ -66,7 +66,8 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
             {
                 if (view != null && OfferLastChance(game, view) is { } panel)
                 {
-                    panel.AllowTapToClose(false);
+                    // Players who have just closed several panels with Escape would press it once more.
+                    panel.AllowOnlyButtonsToClose();
                     panel.onClose.AddListener(_ => Leave(game, current));
                 }
                 return;

@@ -24,4 +24,13 @@ public static class OverlayTapToCloseExt
     /// <summary>Sets whether a tap beside the panel closes it. It shouldn't while closing costs the player something.</summary>
     internal static void AllowTapToClose(this UIOverlay overlay, bool isAllowed) =>
         overlay.GetComponent<OverlayTapToClose>()?.tapCatcher!.GameObject.SetActive(isAllowed);
+
+    /// <summary>
+    /// Makes the panel's buttons the only way to close it. Escape then does nothing, neither to this panel nor to what is behind it.
+    /// </summary>
+    internal static void AllowOnlyButtonsToClose(this UIOverlay overlay)
+    {
+        overlay.AllowTapToClose(false);
+        overlay.GameObject.AddComponent<AndroidBackButtonHandler>();
+    }
 }
