@@ -30,10 +30,10 @@ public static class BattlePassPurchaseDialogExt
     }
 
     public static void OnPurchaseButtonClick(GardenGame game, GardenGameView gameView, BattlePassPurchaseDialog dialog) =>
-        Purchase(gameView, isElite: false);
+        Purchase(game, gameView, dialog.purchaseButton!, isElite: false);
 
     public static void OnElitePurchaseButtonClick(GardenGame game, GardenGameView gameView, BattlePassPurchaseDialog dialog) =>
-        Purchase(gameView, isElite: true);
+        Purchase(game, gameView, dialog.elitePurchaseButton!, isElite: true);
 
     public static void OnModelEventTolStorePurchased(GardenGame game, GardenGameView gameView, BattlePassPurchaseDialog dialog,
         ModelEventTolStorePurchasedData data)
@@ -62,6 +62,18 @@ public static class BattlePassPurchaseDialogExt
         dialog.elitePurchasedPanel!.SetActive(level >= BattlePassManager.PREMIUM_LVL_ELITE);
     }
 
-    private static void Purchase(GardenGameView gameView, bool isElite) =>
-        gameView.ViewEventBattlePassPurchase?.Invoke(EventDataPool.instance.GetViewEventBattlePassPurchaseData(isElite));
+    /// <summary>
+    /// Buys an edition of the pass, after a question. The question names the pass and the gardener who comes with it, because the products
+    /// themselves contain only one or two plain passes.
+    /// </summary>
+    private static void Purchase(GardenGame game, GardenGameView gameView, UICostButton button, bool isElite)
+    {
+        var goods = new List<LootChest>();
+        if (!SeasonPass.HasPass(game.battlePassManager))
+            goods.Add(LootChest.ChestBattlePass(isElite: false));
+        if (isElite && SeasonPass.Running(game)?.GetBattlePassEliteGuest() is { } company)
+            goods.Add(LootChest.ChestBattlePassStaff(company));
+        OfferPurchase.AskDear(game, gameView, button.Cost!, goods, () => gameView.ViewEventBattlePassPurchase?.Invoke(
+            EventDataPool.instance.GetViewEventBattlePassPurchaseData(isElite)));
+    }
 }

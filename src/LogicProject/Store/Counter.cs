@@ -8,6 +8,10 @@ internal static class Counter
     /// <summary>The player's balance in the game's pretend money; 0 if another payment provider is used.</summary>
     internal static decimal Pennies => (TolStoreSubManager.instance?.Payments as PennyJar)?.Balance ?? 0;
 
+    /// <summary>The text that names the balance, and says so if the jar is full: it then gains nothing more.</summary>
+    internal static StringParamLoc JarContent =>
+        new(Pennies < PennyJar.Most ? "Shop/Jar" : "Shop/JarFull", PennyJar.Format(Pennies));
+
     internal static bool CanPay(LootChest price) => (TolStoreSubManager.instance?.Payments as PennyJar)?.CanPay(price.prop2 ?? "") ?? true;
 
     /// <summary>Starts the purchase, and calls <paramref name="paid"/> if it succeeds. The payment provider shows errors itself.</summary>

@@ -10,9 +10,10 @@ namespace Tolvane.Merrowdale.View;
 internal static class OfferPurchase
 {
     /// <summary>
-    /// The lowest price in gems that counts as high. For high prices, the confirmation also shows how many gems would be left.
+    /// The lowest prices that count as high, in gems and in units of 100 pennies. For high prices, the confirmation also shows how many
+    /// gems would be left, or what is in the penny jar.
     /// </summary>
-    private const int Dear = 40;
+    private const int DearGems = 40, DearHundreds = 1;
 
     internal static void Ask(BaseGame game, BaseGameView gameView, TolSpecialOffer offer)
     {
@@ -21,20 +22,24 @@ internal static class OfferPurchase
         else if (offer.OtherPrice() is { } other)
             AskDear(game, gameView, offer.cost, offer.buy ?? [], () => Request(gameView, offer.id), other,
                 () => Request(gameView, offer.id, other.specType));
-        else if (IsDear(offer.cost))
-            AskDear(game, gameView, offer.cost, offer.buy ?? [], () => Request(gameView, offer.id));
         else
             Confirm(game, gameView, offer.id, offer.cost, offer.buy ?? [], () => Request(gameView, offer.id));
     }
 
-    internal static bool IsDear(LootChest price) => price.specType == SpecType.Gems && price.dropCount >= new IdleNum(Dear);
+    internal static bool IsDear(LootChest price) => price.specType switch
+    {
+        SpecType.Gems => price.dropCount >= new IdleNum(DearGems),
+        SpecType.IAP_PRODUCT => TolStoreTemplate.GetTemplate()?.GetIAPProductById(price.prop2 ?? "")?.price >= DearHundreds,
+        _ => false,
+    };
 
     /// <summary>
-    /// Opens a confirmation dialog that shows the price and, if it is in gems, how many the player would have left. If there is a second
-    /// price, the player can choose between the two.
+    /// Opens a confirmation dialog that shows the price and how many gems the player would have left or, if the price is in pennies, what
+    /// is in the jar. If there is a second price, the player can choose between the two. What can't be shown as goods is described by
+    /// <paramref name="about"/>.
     /// </summary>
     internal static void AskDear(BaseGame game, BaseGameView? gameView, LootChest price, IEnumerable<LootChest> goods, Action pay,
-        LootChest? otherPrice = null, Action? payOther = null) =>
+        LootChest? otherPrice = null, Action? payOther = null, string about = "") =>
         Panel.Open<CostConfirmDialog>("store/dear", dialog =>
         {
             dialog.Initialize(pay, null, payOther);
@@ -42,18 +47,28 @@ internal static class OfferPurchase
             dialog.altCostButton!.GameObject.SetActive(otherPrice != null);
             dialog.altCostButton.Initialize(game, gameView, otherPrice);
             LayOut(game, gameView, dialog.itemPool!, [.. goods]);
+            dialog.itemPool!.GameObject.SetActive(about == "");
             IdleNum left = game.GetResourceCount(price.specType) - price.dropCount;
-            dialog.contentText!.Text = price.specType == SpecType.Gems && left >= IdleNum.zero
-                ? new StringParamLoc("Shop/WouldLeave", left) : "";
+            string purse = price.specType == SpecType.IAP_PRODUCT ? Counter.JarContent
+                : price.specType == SpecType.Gems && left >= IdleNum.zero ? new StringParamLoc("Shop/WouldLeave", left) : "";
+            dialog.contentText!.Text = $"{about}\n{purse}".Trim();
         });
 
     internal static void ShowDetails(BaseGame game, BaseGameView gameView, TolSpecialOffer offer) =>
         Panel.Open<StoreOfferDetailsView>("store/details", panel => panel.Initialize(game, gameView, offer));
 
-    /// <summary>Opens a confirmation dialog with the goods and their price.</summary>
+    /// <summary>
+    /// Opens a confirmation dialog with the goods and their price. Returns null if the price is high, which has a dialog of its own.
+    /// </summary>
     internal static StoreBuyConfirmDialog? Confirm(BaseGame game, BaseGameView gameView, string buyId, LootChest price,
-        IEnumerable<LootChest> goods, Action accept) =>
-        Panel.Open<StoreBuyConfirmDialog>("store/confirm", dialog =>
+        IEnumerable<LootChest> goods, Action accept)
+    {
+        if (IsDear(price))
+        {
+            AskDear(game, gameView, price, goods, accept);
+            return null;
+        }
+        return Panel.Open<StoreBuyConfirmDialog>("store/confirm", dialog =>
         {
             dialog.BuyId = buyId;
             LayOut(game, gameView, dialog.offerItemInfoPool!, [.. goods]);
@@ -64,6 +79,7 @@ internal static class OfferPurchase
                 accept();
             };
         });
+    }
 
     /// <summary>Adds the goods to the list. Makes the panel taller for each row after the first.</summary>
     internal static void LayOut(BaseGame game, BaseGameView? gameView, UIObjectPool list, LootChest[] goods)

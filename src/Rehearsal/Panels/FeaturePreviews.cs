@@ -29,6 +29,8 @@ internal abstract class FeaturePreviews
         Income.GardenIncome.Of(game).Invalidate();
     }
 
+    protected static void FillJar(GardenGame game) => game.storeManager.pennyJar.balance = TolStore.PennyJar.Most;
+
     /// <summary>Returns the offers of the shop for a player who has finished some gardens.</summary>
     protected static TolStore.TolStoreData ShelvesOfLater(GardenGame game)
     {

@@ -7,10 +7,14 @@ internal sealed class SeasonPreviews : FeaturePreviews
     internal override Preview[] All { get; } =
     [
         new("season", BattlePassHudButtonExt.Open) { Before = PlaySomeDays },
-        new("season buy", static (game, view) => Panel.Open<BattlePassPurchaseDialog>("season/buy",
-            panel => panel.Initialize(game, view, game.battlePassManager.battlePassId!))) { Before = PlaySomeDays },
+        new("season buy", static (game, view) => OpenPasses(game, view)) { Before = PlaySomeDays },
+        new("season company", static (game, view) =>
+            BattlePassPurchaseDialogExt.OnElitePurchaseButtonClick(game, view, OpenPasses(game, view)!)) { Before = PlaySomeDays },
         new("season guest", static (game, _) => game.avatarManager.invBPGuestUntil = IdleTimer.Create(ServerTime.Unix - 1, 0)),
     ];
+
+    private static BattlePassPurchaseDialog? OpenPasses(GardenGame game, GardenGameView view) =>
+        Panel.Open<BattlePassPurchaseDialog>("season/buy", panel => panel.Initialize(game, view, game.battlePassManager.battlePassId!));
 
     private static void PlaySomeDays(GardenGame game)
     {
@@ -18,5 +22,6 @@ internal sealed class SeasonPreviews : FeaturePreviews
         pass.battlePassId = BattlePassDef.GetActive()!.id;
         (pass.battlePassPoints, pass.freeClaimed) = (460, 2);
         SeasonTasks.Refresh(game);
+        FillJar(game);
     }
 }

@@ -7,12 +7,14 @@ internal sealed class StorePreviews : FeaturePreviews
     internal override Preview[] All { get; } =
     [
         new("store", static (game, view) => StoreViewExt.Open(game, view, null)) { Before = NeedGold },
-        new("store house", static (game, view) => StoreViewExt.Open(game, view, "MoonlightLoft")),
+        new("store house", static (game, view) => StoreViewExt.Open(game, view, "MoonlightLoft")) { Before = FillJar },
         new("store details", static (game, view) =>
             OfferPurchase.ShowDetails(game, view, game.storeManager.tolStoreData!.GetOfferById("PermaX2Gold")!)),
         new("store confirm", static (game, view) => OfferPurchase.Ask(game, view, game.storeManager.tolStoreData!.GetOfferById("KeyMid")!)),
         new("store dear", static (game, view) => OfferPurchase.Ask(game, view, ShelvesOfLater(game).GetOfferById("FurnitureBox")!))
         { Before = LackFurniture },
+        new("store pennies", static (game, view) =>
+            OfferPurchase.Ask(game, view, game.storeManager.tolStoreData!.GetOfferById("PermaX2Gold")!)) { Before = FillJar },
         new("store many", static (game, view) => OfferPurchase.Ask(game, view, ShelvesOfLater(game).GetOfferById("MoonlightLoft")!)),
         new("store market", static (game, view) =>
             StoreOfferPopupViewExt.Open(game, view, game.storeManager.tolStoreData!.limitedTimeOffers![0].offers![1])),

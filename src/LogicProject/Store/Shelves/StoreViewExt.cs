@@ -69,7 +69,7 @@ public static class StoreViewExt
 
     private static void Show(BaseGame game, StoreView panel)
     {
-        panel.jarText!.Text = new StringParamLoc("Shop/Jar", PennyJar.Format(Counter.Pennies));
+        panel.jarText!.Text = Counter.JarContent;
         ShowAlerts(game, panel);
     }
 
