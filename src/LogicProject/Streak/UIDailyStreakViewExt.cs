@@ -78,9 +78,16 @@ public static class UIDailyStreakViewExt
                 EventDataPool.instance.GetViewEventDailyStreakStartOverRequestedData()), isDestructive: true);
     }
 
-    public static void OnRepairButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view) =>
-        (gameView as GardenGameView)?.ViewEventDailyStreakRepairRequested?.Invoke(
+    public static void OnRepairButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view)
+    {
+        if (view.repairButton!.Cost is { } price && OfferPurchase.IsDear(price))
+            OfferPurchase.AskDear(game, gameView, price, [], Repair, about: view.outlookText!.Text);
+        else
+            Repair();
+
+        void Repair() => (gameView as GardenGameView)?.ViewEventDailyStreakRepairRequested?.Invoke(
             EventDataPool.instance.GetViewEventDailyStreakRepairRequestedData());
+    }
 
     public static void OnUseChargeButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view) =>
         (gameView as GardenGameView)?.ViewEventDailyStreakRepairWithChargeRequested?.Invoke(

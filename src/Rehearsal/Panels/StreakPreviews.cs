@@ -6,15 +6,16 @@ internal sealed class StreakPreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [
-        new("streak", Open),
-        new("streak broken", static (game, view) =>
-        {
-            (game.dailyStreakManager.curStreakDay, game.dailyStreakManager.lastOpenDayStart) = (5,
-                DailyStreak.Today - 3 * DailyStreak.DaySec);
-            Open(game, view);
-        }),
+        new("streak", static (game, view) => Open(game, view)),
+        new("streak broken", static (game, view) => Open(game, view)) { Before = MissAWeek },
+        new("streak mend", static (game, view) => UIDailyStreakViewExt.OnRepairButtonClick(game, view, Open(game, view)!))
+        { Before = MissAWeek },
     ];
 
-    private static void Open(GardenGame game, GardenGameView view) =>
+    /// <summary>Breaks the streak for so long that mending it costs many gems.</summary>
+    private static void MissAWeek(GardenGame game) =>
+        (game.dailyStreakManager.curStreakDay, game.dailyStreakManager.lastOpenDayStart) = (5, DailyStreak.Today - 7 * DailyStreak.DaySec);
+
+    private static UIDailyStreakView? Open(GardenGame game, GardenGameView view) =>
         Panel.Open<UIDailyStreakView>("streak/streak", panel => panel.Initialize(game, view));
 }

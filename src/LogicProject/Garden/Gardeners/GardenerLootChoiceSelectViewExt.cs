@@ -60,7 +60,7 @@ public static class GardenerLootChoiceSelectViewExt
 
     /// <summary>
     /// Sets up the button for new offers. Its price is a tea break or, if none is available, gems; the gem button has another colour and
-    /// asks for confirmation the first time.
+    /// asks for confirmation the first time, and again once the price is high.
     /// </summary>
     private static void OfferNewFaces(GardenGame game, GardenGameView gameView, UICostButton button, string floorId)
     {
@@ -70,7 +70,7 @@ public static class GardenerLootChoiceSelectViewExt
         button.GetComponent<Image>()!.Sprite = Assets.Load<Sprite>(isTea ? "ui/btn_orange" : "ui/btn_green@plum");
         button.onClick = () =>
         {
-            if (isTea || !Floors.GardenerOffers.AreFirstGems(game))
+            if (isTea || !Floors.GardenerOffers.AreFirstGems(game) && !OfferPurchase.IsDear(gems))
                 Request();
             else
                 Panel.Ask("Button/NewFaces", new StringParamLoc("Gardener/AskNewFaces", gems.dropCount), Request);
