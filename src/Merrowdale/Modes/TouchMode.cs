@@ -13,13 +13,16 @@ using Tolvane.UI;
 namespace Merrowdale.Modes;
 
 /// <summary>
-/// Taps everything in every panel twice, as many people do. Reports errors, taps that don't take the price on the button, and second taps
-/// that pay or sell again unless the button is meant to be tapped repeatedly. Then drags each object, which must not pay, give, open or
-/// close anything.
+/// Taps everything in every panel twice, as many people do. Reports errors, taps that don't take the price on the button, high prices that
+/// are taken without a question, and second taps that pay or sell again unless the button is meant to be tapped repeatedly. Then drags each
+/// object, which must not pay, give, open or close anything.
 /// </summary>
 internal sealed class TouchMode(PanelTour tour)
 {
     private const float OpenSec = 1.5f, AnswerSec = 1, RestSec = 0.6f, Step = 1 / 30f;
+
+    /// <summary>The lowest prices that the player must confirm.</summary>
+    private const int HighGems = 40, HighPennies = 100;
 
     /// <summary>
     /// The amount of each resource that the player gets: enough to buy everything, but far below the largest number that the game can
@@ -118,12 +121,21 @@ internal sealed class TouchMode(PanelTour tour)
         List<(IdleNum Amount, SpecType Kind)> first = Hear(() => hand.Tap(target.Place));
         if (!price.Fits(first, isOpened: Open.Except(open).Any()))
             Tell($"WRONG PRICE ({(first.Count == 0 ? "nothing" : string.Join(", ", first.Select(static c => $"{c.Amount} {c.Kind}")))})");
+        if (hit?.GetComponentInParent<UIOverlayDialog>() == null && first.FindIndex(IsHighPrice) is >= 0 and var high)
+            Tell($"ASKS NOTHING ({first[high].Amount} {first[high].Kind})");
         List<(IdleNum Amount, SpecType Kind)> second = Hear(() => hand.Tap(target.Place));
         if (!isForMany && second.FindIndex(change => change.Amount < IdleNum.zero || first.Count > 0) is >= 0 and var again)
             Tell($"PAYS AGAIN ({second[again].Amount} {second[again].Kind})");
         tour.Host.RunFor(AnswerSec, Step);
         return true;
     }
+
+    private static bool IsHighPrice((IdleNum Amount, SpecType Kind) change) => change.Kind switch
+    {
+        SpecType.Gems => change.Amount <= new IdleNum(-HighGems),
+        SpecType.IAP_PRODUCT => change.Amount <= new IdleNum(-HighPennies),
+        _ => false,
+    };
 
     /// <summary>Returns what a tap costs and gives. Income that arrives by itself is left out.</summary>
     private static List<(IdleNum Amount, SpecType Kind)> Hear(Action touch)
