@@ -19,8 +19,16 @@ public static class PanelPreviews
 
     public static bool NamesRace(string name) => all.TryGetValue(name, out var found) && found.Preview.NamesRace;
 
-    /// <summary>Returns to the garden from any other place.</summary>
-    public static void GoHome() => GameModes.instance?.Show(GameViewState.GardenGame);
+    /// <summary>
+    /// Returns to the garden from any other place. Ends a streak that a preview has broken: its page would open over other panels.
+    /// </summary>
+    public static void GoHome()
+    {
+        if (GameModes.instance is not { } modes)
+            return;
+        modes.Show(GameViewState.GardenGame);
+        Streak.DailyStreak.StartOver(modes.gardenGame);
+    }
 
     /// <summary>Leaves the event's garden if the preview needs the garden at home. Returns whether it did.</summary>
     public static bool GoHomeFor(string name)

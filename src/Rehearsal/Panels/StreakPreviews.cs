@@ -1,4 +1,5 @@
 using Tolvane.Merrowdale.Streak;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -6,16 +7,17 @@ internal sealed class StreakPreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [
-        new("streak", static (game, view) => Open(game, view)),
-        new("streak broken", static (game, view) => Open(game, view)) { Before = MissAWeek },
-        new("streak mend", static (game, view) => UIDailyStreakViewExt.OnRepairButtonClick(game, view, Open(game, view)!))
+        new("streak", DailyStreakGardenAISubControllerExt.Open),
+        new("streak broken", DailyStreakGardenAISubControllerExt.Open) { Before = MissAWeek },
+        new("streak mend", static (game, view) =>
+        {
+            DailyStreakGardenAISubControllerExt.Open(game, view);
+            UIDailyStreakViewExt.OnRepairButtonClick(game, view, OverlaySubView.instance!.GetOpenedOverlay<UIDailyStreakView>()!);
+        })
         { Before = MissAWeek },
     ];
 
     /// <summary>Breaks the streak for so long that mending it costs many gems.</summary>
     private static void MissAWeek(GardenGame game) =>
         (game.dailyStreakManager.curStreakDay, game.dailyStreakManager.lastOpenDayStart) = (5, DailyStreak.Today - 7 * DailyStreak.DaySec);
-
-    private static UIDailyStreakView? Open(GardenGame game, GardenGameView view) =>
-        Panel.Open<UIDailyStreakView>("streak/streak", panel => panel.Initialize(game, view));
 }
