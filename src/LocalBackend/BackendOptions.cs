@@ -22,8 +22,8 @@ public sealed record BackendOptions
     public TimeProvider Clock { get; init; } = new DeviceClock();
 
     /// <summary>
-    /// Whether clients outside this process can call the backend. If not, the backend allows "Reclaim", which opens the last played account
-    /// without a password. So only the backend inside a game may set this to false.
+    /// Whether clients outside this process can call the backend. If not, the backend allows "Reclaim", which opens any account without a
+    /// password. So only the backend inside a game may set this to false.
     /// </summary>
     public bool IsShared { get; init; } = true;
 

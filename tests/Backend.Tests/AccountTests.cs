@@ -49,6 +49,38 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(other.Pid, game.Save.pid);
     }
 
+    /// <summary>
+    /// Another computer that shares the save folder, or the backend, has played on. If each has a state that the other lacks, the list shows
+    /// the later one.
+    /// </summary>
+    [Fact]
+    public void The_list_of_gardens_shows_the_latest_state_whether_the_disk_has_it_or_the_backend()
+    {
+        game.Start();
+        string file = Path.Combine(DataPath.persistentDataPath, "saves", game.Save.pid + ".json");
+        string[] states = [.. Enumerable.Range(1, 3).Select(gems =>
+        {
+            game.Save.playerData.metaSave.resourceManager.resources[SpecType.Gems] = new IdleNum(gems);
+            Assert.True(game.Saves.SaveNow());
+            if (gems == 2)
+                game.Sync();
+            return File.ReadAllText(file);
+        })];
+        string run = game.Save.lineage.writes[^1].Split('/')[0];
+        game.Saves.IncSaveLock("TEST");
+        foreach ((string onDisk, int shown) in new[]
+        {
+            (states[0], 2), (states[2], 3), (states[0].Replace(run, "elsewhere"), 2), (states[2].Replace(run, "elsewhere"), 3)
+        })
+        {
+            File.WriteAllText(file, onDisk);
+            ChooseAccountManager scene = GameObject.Instantiate(Templates.Load("scenes/ChooseAccount")!).GetComponent<ChooseAccountManager>()!;
+            game.Until(() => scene.view!.IsInitialized);
+            Assert.Equal(shown, Assert.Single(scene.view!.scroller!.Players).playerData.metaSave.resourceManager.Get(SpecType.Gems));
+            GameObject.Destroy(scene.GameObject);
+        }
+    }
+
     [Fact]
     public void Of_several_gardens_without_an_account_the_newest_opens_and_the_others_can_be_chosen()
     {

@@ -292,7 +292,7 @@ public sealed class BackendTests : IAsyncLifetime
         server = await BackendServer.Start(options with { IsShared = false });
     }
 
-    /// <summary>"Reclaim" opens the last played account for a game that has lost its accounts. A shared backend must refuse it.</summary>
+    /// <summary>"Reclaim" opens any account, or the one played last, without its password. A shared backend must refuse it.</summary>
     [Fact]
     public async Task A_backend_is_shared_unless_it_is_inside_a_game()
     {
@@ -300,11 +300,17 @@ public sealed class BackendTests : IAsyncLifetime
         using Client owner = new Client(server).SignUp(), stranger = new(server);
         Assert.Null(Client.ErrorOf(owner.Save(owner.Load())));
         Assert.Equal("unknown action", Client.ErrorOf(stranger.Call("TolAuth", "Reclaim")));
+        Assert.Equal("unknown action", Client.ErrorOf(stranger.Call("TolAuth", "Reclaim", new JsonObject { ["pid"] = owner.Pid })));
         await server.DisposeAsync();
         using (var game = new HttpClient(new InnerBackend(options)))
-        using (HttpResponseMessage reply = await game.PostAsync("http://merrowdale/api/",
-            new StringContent("""{"functionName":"TolAuth","action":"Reclaim"}""")))
-            Assert.Contains(owner.Pid!, await reply.Content.ReadAsStringAsync());
+        {
+            foreach (string? pid in new[] { null, owner.Pid, new string('a', 32) })
+            {
+                var call = new JsonObject { ["functionName"] = "TolAuth", ["action"] = "Reclaim", ["pid"] = pid };
+                using HttpResponseMessage reply = await game.PostAsync("http://merrowdale/api/", new StringContent(call.ToJsonString()));
+                Assert.Contains(pid ?? owner.Pid!, await reply.Content.ReadAsStringAsync());
+            }
+        }
         server = await BackendServer.Start(options);
     }
 

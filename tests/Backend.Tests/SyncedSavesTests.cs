@@ -52,6 +52,57 @@ public sealed class SyncedSavesTests : IDisposable
         }
     }
 
+    /// <summary>
+    /// Each computer has its own backend and accounts. The sync program brings changed files, but doesn't delete any. In the end, one
+    /// computer loses its accounts.
+    /// </summary>
+    [Fact]
+    public void With_the_backend_inside_the_game_a_save_from_another_computer_stays_under_its_account()
+    {
+        string? pid = null;
+        for (int turn = 0; turn < 6; turn++)
+        {
+            StartAlone(turn % 2 == 0 ? "first" : "second");
+            pid ??= game.Save.pid;
+            Assert.Equal((pid, turn, 1), (game.Save.pid, Gems, Accounts.GetNumTolAuthClients()));
+            Save(gems: turn + 1);
+            game.Close();
+            Bring(from: turn % 2 == 0 ? "first" : "second", to: turn % 2 == 0 ? "second" : "first");
+        }
+        Array.ForEach(Directory.GetFiles(DataPath.persistentDataPath, "TOL_AUTH_MODEL*"), File.Delete);
+        StartAlone("second");
+        Assert.Equal((pid, 6, 1), (game.Save.pid, Gems, Accounts.GetNumTolAuthClients()));
+        Assert.All(Directory.GetFiles(Folder), file => Assert.StartsWith(pid!, Path.GetFileName(file), StringComparison.Ordinal));
+        Assert.Empty(game.Dialogs);
+    }
+
+    /// <summary>Both computers find the conflict copy before the sync program has told them what the other one does with it.</summary>
+    [Fact]
+    public void A_garden_played_on_two_computers_at_once_gets_the_same_second_account_on_both()
+    {
+        StartAlone("first");
+        string pid = game.Save.pid!;
+        Save(gems: 1);
+        game.Close();
+        Bring("first", "second");
+        StartAlone("second");
+        string copy = Save(gems: 5);
+        game.Close();
+        StartAlone("first");
+        Save(gems: 9);
+        game.Close();
+        File.WriteAllText(Path.Combine(Folder, pid + " (conflicted copy).json"), copy);
+        Bring("first", "second");
+        foreach (string computer in new[] { "first", "second", "first" })
+        {
+            StartAlone(computer);
+            Assert.Equal((9, 2), (Gems, Accounts.GetNumTolAuthClients()));
+            game.Close();
+            Bring(computer, computer == "first" ? "second" : "first");
+        }
+        Assert.Empty(game.Dialogs);
+    }
+
     /// <summary>Each sync program has its own way to name conflict copies.</summary>
     [Theory]
     [InlineData(" (conflicted copy)")]
@@ -95,6 +146,21 @@ public sealed class SyncedSavesTests : IDisposable
         game.Start();
         Assert.Equal((0, 1), (Gems, Accounts.GetNumTolAuthClients()));
         Assert.All(own, file => Assert.Equal(newer, File.ReadAllText(file)));
+    }
+
+    /// <summary>Starts the game with the backend inside it, as players have it.</summary>
+    private void StartAlone(string computer)
+    {
+        game.StartInnerBackend(Path.Combine(computer, "backend"));
+        game.Start(computer);
+    }
+
+    /// <summary>Brings all saves to another computer. Files that are only there stay.</summary>
+    private void Bring(string from, string to)
+    {
+        string target = Directory.CreateDirectory(Path.Combine(game.Folder, to, "saves")).FullName;
+        foreach (string file in Directory.GetFiles(Path.Combine(game.Folder, from, "saves")))
+            File.Copy(file, Path.Combine(target, Path.GetFileName(file)), overwrite: true);
     }
 
     /// <summary>Saves the garden with a number of gems. Returns the content of the file.</summary>

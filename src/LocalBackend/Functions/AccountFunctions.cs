@@ -82,15 +82,26 @@ internal sealed class AccountFunctions(Database database, Lock databaseLock, boo
     }
 
     /// <summary>
-    /// Returns the account with the latest save in this database, and a new password for it, to a game that has lost its own files. The
-    /// game needs no old password: only the backend inside its process allows this.
+    /// Returns a new password for the given account, even if it is unknown here or was deleted: its save has come from another computer.
+    /// Without an account ID, returns the account with the latest save in this database, to a game that has lost its own files. The game
+    /// needs no old password: only the backend inside its process allows this.
     /// </summary>
     private JsonObject Reclaim(Call call)
     {
-        if (database.Row($"SELECT pid, updatedAt FROM save WHERE tollock > 1 ORDER BY updatedAt DESC LIMIT 1") is not [string pid,
-            string updatedAt])
-            return [];
+        string? pid = call.Text("pid"), updatedAt = null;
+        if (pid == null)
+        {
+            if (database.Row($"SELECT pid, updatedAt FROM save WHERE tollock > 1 ORDER BY updatedAt DESC LIMIT 1") is not [string latest,
+                string latestAt])
+                return [];
+            (pid, updatedAt) = (latest, latestAt);
+        }
+        else if (!Call.IsAccountId(pid))
+        {
+            throw new BackendError(BackendError.MustReset);
+        }
         string password = Passwords.Create();
+        database.Run($"DELETE FROM deleted WHERE pid = {pid}");
         AddSparePassword(pid, password);
         return new JsonObject
         {

@@ -7,7 +7,7 @@ public static class ChooseAccountScrollerExt
 {
     /// <summary>Sorts the accounts by their last change, the latest first.</summary>
     public static void InitializeData(ChooseAccountScroller list, List<dbPlayer> players, string? curPid) =>
-        (list.Players, list.CurPid) = ([.. players.OrderByDescending(static p => p.updatedAt)], curPid);
+        (list.Players, list.CurPid) = ([.. players.OrderByDescending(static p => p.PlayedAt)], curPid);
 
     public static int GetCellCount(ChooseAccountScroller list, VirtualGrid grid) => list.Players.Count;
 

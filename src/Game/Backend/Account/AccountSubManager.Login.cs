@@ -5,8 +5,8 @@ using Lantern;
 namespace Tolvane;
 
 /// <summary>
-/// Signs in at start, with the current account or a new one. Each save in the data folder whose account has no password on this device gets
-/// a new account.
+/// Signs in at start, with the current account or a new one. If the data folder has saves of accounts without a password on this device,
+/// such as another computer's, these accounts are added. With a shared backend, such saves move to new accounts.
 /// </summary>
 public partial class AccountSubManager
 {
@@ -26,7 +26,7 @@ public partial class AccountSubManager
             yield return OfferFoundAccount();
         if (GetCurTolAuthClient()?.pid is not { } pid)
         {
-            yield return CreateAccounts(orphans);
+            yield return AddAccounts(orphans);
             doneCallback(new LoginResult
             {
                 isSuccess = true,
@@ -39,16 +39,18 @@ public partial class AccountSubManager
 
         yield return OpenAccount(pid);
         TolDebug.Log("Login Success: " + pid);
-        // Create accounts for saves that have none, such as those copied from another computer. Then let the player choose which account
-        // to open.
+        // Add accounts for saves that have none, such as those copied from another computer. Then let the player choose which account to
+        // open.
         if (orphans.Count > 0)
         {
-            yield return CreateAccounts(orphans);
-            tolAuthModel.SetCur(pid);
+            yield return AddAccounts(orphans);
+            // Up to version 1.1.7, the other computer moved saves to its own accounts. If it has moved this one, open the newest instead.
+            if (!TolRestAPI.isBackendOwn || LocalSaves.Exists(pid))
+                tolAuthModel.SetCur(pid);
             LocalSaveTolAuthModel();
             MetaManager.overrideInitGameState = TolScene.ChooseAccount;
         }
-        doneCallback(new LoginResult { isSuccess = true, pid = pid });
+        doneCallback(new LoginResult { isSuccess = true, pid = tolAuthModel.curPID });
     }
 
     /// <summary>
@@ -57,11 +59,10 @@ public partial class AccountSubManager
     /// </summary>
     private IEnumerator OfferFoundAccount()
     {
-        ApiAnswer answer = Ask("TolAuth", new() { ["action"] = "Reclaim", ["deviceId"] = Installation.Id });
+        ApiAnswer answer = Reclaim();
         yield return answer;
-        if (answer.Reply.GetValueOrDefault("pid") is not string pid)
+        if (Add(answer) is not { } pid)
             yield break;
-        tolAuthModel.Add(new TolAuthClient(pid, answer.Reply["password"] as string, answer.Reply["jwt"] as string));
         TimeSpan since = ServerTime.Utc - DateTimeOffset.Parse((string)answer.Reply["updatedAt"]!, CultureInfo.InvariantCulture);
         bool? isWanted = null;
         new SystemDialog
@@ -81,26 +82,37 @@ public partial class AccountSubManager
     }
 
     /// <summary>
-    /// Creates an account for each save that has none, or a single new account if there are no such saves. The account created last, which
-    /// gets the newest save, becomes the current one.
+    /// Adds an account for each save that has none on this device, or creates a single new account if there are no such saves. Saves stay
+    /// under their account if the backend is inside the game: two computers that share them but not their accounts would otherwise move them
+    /// back and forth. The account added last, which has the newest save, becomes the current one.
     /// </summary>
-    private IEnumerator CreateAccounts(List<string> orphans)
+    private IEnumerator AddAccounts(List<string> orphans)
     {
         foreach (string? orphan in orphans.DefaultIfEmpty())
         {
-            TolAuthClient? created = null;
-            CreateNewAccount(account => created = account);
-            while (created == null)
-                yield return null;
-            TolDebug.Log("New Account: " + created.pid);
+            string? pid = null;
+            if (orphan != null && TolRestAPI.isBackendOwn)
+            {
+                ApiAnswer answer = Reclaim(LocalSaves.AccountFor(orphan));
+                yield return answer;
+                pid = Add(answer);
+            }
+            if (pid == null)
+            {
+                CreateNewAccount(account => pid = account.pid);
+                while (pid == null)
+                    yield return null;
+                TolDebug.Log("New Account: " + pid);
+            }
+            bool isMoved = orphan != null && orphan != pid;
             // Copy the save first, and set the original aside last: if the program ends in between, the next start finds the original
             // again.
-            if (orphan != null)
-                LocalSaves.CopyToAccount(orphan, created.pid!);
-            tolAuthModel.SetCur(created.pid!);
+            if (isMoved)
+                LocalSaves.CopyToAccount(orphan!, pid);
+            tolAuthModel.SetCur(pid);
             LocalSaveTolAuthModel();
-            if (orphan != null)
-                LocalSaves.KeepAsBackups(orphan, created.pid!);
+            if (isMoved)
+                LocalSaves.KeepAsBackups(orphan!, pid);
         }
     }
 
@@ -185,6 +197,21 @@ public partial class AccountSubManager
         tolAuthModel.ClearCur();
         LocalSaveTolAuthModel();
         MetaManager.instance?.ForceReloadGame();
+    }
+
+    /// <summary>
+    /// Asks the embedded backend for a new password for an account, or for the one played last. A shared backend refuses this.
+    /// </summary>
+    private static ApiAnswer Reclaim(string? pid = null) =>
+        Ask("TolAuth", new() { ["action"] = "Reclaim", ["pid"] = pid, ["deviceId"] = Installation.Id });
+
+    /// <summary>Adds the account that <see cref="Reclaim"/> has returned. Returns its ID; null if there is none.</summary>
+    private string? Add(ApiAnswer reclaimed)
+    {
+        if (reclaimed.Reply.GetValueOrDefault("pid") is not string pid)
+            return null;
+        tolAuthModel.Add(new TolAuthClient(pid, reclaimed.Reply["password"] as string, reclaimed.Reply["jwt"] as string));
+        return pid;
     }
 
     private static ApiAnswer Ask(string function, Dictionary<string, object?> payload)

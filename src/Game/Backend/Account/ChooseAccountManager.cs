@@ -54,14 +54,26 @@ public class ChooseAccountManager : Component
             SystemDialog.ShowAndRestart("Account/LoadFailed", "Word/Retry", "Word/Error", isCritical: false);
             yield break;
         }
-        // If the backend has no readable save of an account, offer the local one.
+        // Another computer that shares the folder "saves" may have played on.
         foreach (TolAuthClient account in accounts)
-            if (GetLoadedDbPlayer(account.pid!) == null && LoadLocal(account.pid!) is { IsTooNew: false } local)
-                validPlayers.Add(local);
+        {
+            dbPlayer? known = GetLoadedDbPlayer(account.pid!);
+            if (LoadLocal(account.pid!) is not { IsTooNew: false } local || known != null && !IsLater(local, known))
+                continue;
+            validPlayers.Remove(known!);
+            validPlayers.Add(local);
+        }
         view!.Initialize(validPlayers, Accounts.GetCurTolAuthClient()?.pid);
         view.onConfirm -= OnPlayerConfirmed;
         view.onConfirm += OnPlayerConfirmed;
     }
+
+    /// <summary>
+    /// Whether a save continues another one. If each was played without the other, the one that was played last counts as later: the game
+    /// asks which to open.
+    /// </summary>
+    private static bool IsLater(dbPlayer save, dbPlayer than) =>
+        than.lineage.IsPartOf(save.lineage) || !save.lineage.IsPartOf(than.lineage) && save.PlayedAt > than.PlayedAt;
 
     private static dbPlayer? LoadLocal(string pid)
     {

@@ -1,3 +1,4 @@
+using System.IO.Hashing;
 using System.Reflection;
 using System.Runtime.ExceptionServices;
 using System.Text;
@@ -356,7 +357,7 @@ internal static class LocalSaves
     {
         TakeInConflictCopies();
         // Without a current account, the newest of these saves gets one and is opened.
-        if (accounts.GetCur() != null)
+        if (accounts.GetCur() != null && !TolRestAPI.isBackendOwn)
             ReturnToAccounts(IsUsable);
         return [.. Files("*" + Ending + "*")
             .Select(static file => (File: file, Pid: Uri.UnescapeDataString(Path.GetFileName(file).Split(Ending)[0])))
@@ -369,11 +370,31 @@ internal static class LocalSaves
         bool IsUsable(string pid) => !string.IsNullOrEmpty(accounts.GetTolAuthByPid(pid)?.password);
     }
 
+    /// <summary>
+    /// Returns the ID of a save's account. A copy of <see cref="KeepOther"/> gets one that is the same on all computers, and that only an
+    /// earlier copy may have.
+    /// </summary>
+    internal static string AccountFor(string pid)
+    {
+        if (pid.Length == IdLength)
+            return pid;
+        SaveLineage lineage = LineageOf(pid) ?? new();
+        string account = pid;
+        do
+            account = new Guid(XxHash128.Hash(Encoding.UTF8.GetBytes(account))).ToString("N");
+        while (LineageOf(account)?.IsPartOf(lineage) == false);
+        return account;
+
+        static SaveLineage? LineageOf(string pid) => SafeFile.Read(PathOf(pid), ReadLineage, out _);
+    }
+
     /// <summary>Copies a save to another account. The JSON is changed directly, so that everything else in it stays as it is.</summary>
     internal static void CopyToAccount(string from, string to)
     {
-        if (SafeFile.Read(PathOf(from), static content => SerializerUtil.ParseGarden(content), out _) is { } document)
-            CopyToAccount(document, from, to);
+        if (SafeFile.Read(PathOf(from), static content => SerializerUtil.ParseGarden(content), out _) is not { } document)
+            return;
+        SafeFile.KeepBackup(PathOf(to), NumBackups);
+        CopyToAccount(document, from, to);
     }
 
     private static void CopyToAccount(JsonNode document, string from, string to)
@@ -421,6 +442,9 @@ internal static class LocalSaves
     /// </summary>
     private static string? AccountOf(string file) =>
         Path.GetFileName(file) is { Length: > IdLength } name && Guid.TryParse(name.AsSpan(0, IdLength), out _) ? name[..IdLength] : null;
+
+    /// <summary>Whether this device has a save of the account, or a backup of it.</summary>
+    internal static bool Exists(string pid) => SafeFile.Exists(PathOf(pid));
 
     private static string[] Files(string pattern) => Directory.Exists(Folder) ? Directory.GetFiles(Folder, pattern) : [];
 

@@ -207,6 +207,7 @@ public partial class PlayerDataSubManager
         while (isOurs == null)
             yield return null;
         (dbPlayer other, string? otherAux) = isOurs.Value ? (theirs, theirAux) : (ours, LocalSaves.LoadAux(ours.pid!));
+        isKept |= TolRestAPI.isBackendOwn && LocalSaves.IsInOtherAccount(other);
         if (!isKept)
             yield return SaveUnderNewAccount(other, otherAux, () => isKept = true);
         // The save that the player didn't choose could not be stored: replace neither save, and try again after a restart.

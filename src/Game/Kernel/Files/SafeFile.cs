@@ -189,12 +189,15 @@ public static class SafeFile
 
     public static bool IsBackup(string path, string file) => Enumerable.Range(1, MostBackups).Any(i => Backup(path, i) == file);
 
-    /// <summary>Renames an unreadable file to name.bad-TIME, so that it can still be recovered.</summary>
+    /// <summary>
+    /// Renames an unreadable file to name.bad-TIME, so that it can still be recovered. TIME is when it was written: if a sync program keeps
+    /// bringing the same file back, there is only one.
+    /// </summary>
     public static void SetAside(string file)
     {
-        string time = DateTime.UtcNow.ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture);
         try
         {
+            string time = File.GetLastWriteTimeUtc(file).ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture);
             File.Move(file, $"{file}.bad-{time}", overwrite: true);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
