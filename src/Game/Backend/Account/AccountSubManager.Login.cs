@@ -82,9 +82,9 @@ public partial class AccountSubManager
     }
 
     /// <summary>
-    /// Adds an account for each save that has none on this device, or creates a single new account if there are no such saves. Saves stay
-    /// under their account if the backend is inside the game: two computers that share them but not their accounts would otherwise move them
-    /// back and forth. The account added last, which has the newest save, becomes the current one.
+    /// Adds an account for each save that has none on this device, or creates a single new account if there are no such saves. With the
+    /// backend inside the game, each save stays under its account: two computers that share only the saves would otherwise move them back
+    /// and forth. The account added last, which has the newest save, becomes the current one.
     /// </summary>
     private IEnumerator AddAccounts(List<string> orphans)
     {
