@@ -103,6 +103,40 @@ public sealed class SyncedSavesTests : IDisposable
         Assert.Empty(game.Dialogs);
     }
 
+    /// <summary>
+    /// The first computer stays open, and asks for the standings of a race again and again. The name from the second one arrives meanwhile.
+    /// </summary>
+    [Fact]
+    public void A_name_given_on_one_computer_is_not_replaced_by_the_older_one_of_a_game_left_open()
+    {
+        StartAlone("first");
+        SetName("Momo");
+        game.Close();
+        Bring("first", "second");
+        StartAlone("second");
+        SetName("Zoe");
+        game.Close();
+
+        StartAlone("first");
+        for (int i = 0; i < 3; i++)
+            AskForStandings();
+        game.Saves.SaveNow();
+        Bring("second", "first");
+        AskForStandings();
+        GameRun.Stop();
+        StartAlone("first");
+        Assert.Equal("Zoe", Name);
+        GameRun.Stop();
+        Bring("first", "second");
+        StartAlone("second");
+        Assert.Equal("Zoe", Name);
+
+        void SetName(string name) => Call("setName", new KeyValuePair<string, object?>("name", name));
+
+        void AskForStandings() => Call("raceSync", new("eventId", "R"), new("startAt", ServerTime.Unix), new("endAt", ServerTime.Unix + 86400),
+            new("entries", Array.Empty<object>()));
+    }
+
     /// <summary>Each sync program has its own way to name conflict copies.</summary>
     [Theory]
     [InlineData(" (conflicted copy)")]
@@ -146,6 +180,25 @@ public sealed class SyncedSavesTests : IDisposable
         game.Start();
         Assert.Equal((0, 1), (Gems, Accounts.GetNumTolAuthClients()));
         Assert.All(own, file => Assert.Equal(newer, File.ReadAllText(file)));
+    }
+
+    private string? Name
+    {
+        get
+        {
+            game.Until(() => Aux.GetDbPlayerAux() != null);
+            return Aux.GetDbPlayerAux()!.playerAuxData!.nameManager!.name;
+        }
+    }
+
+    private static PlayerAuxSubManager Aux => MetaManager.instance!.GetSubManager<PlayerAuxSubManager>()!;
+
+    private void Call(string action, params KeyValuePair<string, object?>[] values)
+    {
+        bool isDone = false;
+        game.Until(Aux.IsInit);
+        Aux.ServerGeneric(action, _ => isDone = true, isAddDbPlayerData: false, values);
+        game.Until(() => isDone);
     }
 
     /// <summary>Starts the game with the backend inside it, as players have it.</summary>

@@ -75,7 +75,10 @@ internal sealed class AuxFunctions
         database.InTransaction(() =>
         {
             reply = action(call, data);
-            data["revision"] = Revision(data) + 1;
+            // A game left open asks for the race's standings every two minutes. That must not make its data newer than those of a computer
+            // on which the player has changed something.
+            if (reply["countedUids"] is not JsonArray { Count: 0 })
+                data["revision"] = Revision(data) + 1;
             string document = data.ToJsonString();
             if (document.Length > maxCharacters)
                 throw new BackendError("ERR_TOO_MUCH");

@@ -250,10 +250,27 @@ internal static class LocalSaves
         lastWritten is { } copy && copy.Pid == document.pid ? copy : new Copy(document, SerializerUtil.SerializeToBytes(document));
 
     /// <summary>
-    /// Stores a copy of the data that the backend keeps for an account (name, race, rooms), so that another backend can take it over.
+    /// Stores a copy of the data that the backend keeps for an account (name, race, rooms), so that another backend can take it over. With a
+    /// <paramref name="revision"/>, a file with a higher one stays: a sync program has brought it, and the next start sends it.
     /// </summary>
-    internal static void SaveAux(string pid, string text) =>
-        writingAux = writingAux.ContinueWith(_ => SafeFile.TryWrite(PathOf(pid, AuxEnding), text), TaskScheduler.Default);
+    internal static void SaveAux(string pid, string text, long revision = long.MaxValue) => writingAux = writingAux.ContinueWith(_ =>
+    {
+        if (!HasNewerAux(pid, revision))
+            SafeFile.TryWrite(PathOf(pid, AuxEnding), text);
+    }, TaskScheduler.Default);
+
+    private static bool HasNewerAux(string pid, long revision)
+    {
+        try
+        {
+            return ReadAux(pid) is { } known && RevisionOf(JsonNode.Parse(known)!) > revision;
+        }
+        catch (Exception e) when (e is not OutOfMemoryException)
+        {
+            // A file that can't be read is replaced.
+            return false;
+        }
+    }
 
     internal static string? LoadAux(string pid)
     {
@@ -271,9 +288,11 @@ internal static class LocalSaves
     {
         if (LoadAux(pid) is not { } text || JsonNode.Parse(text) is not { } ours || theirs == null)
             return;
-        ours["playerAuxData"]!["revision"] = 1 + (JsonNode.Parse(theirs)!["playerAuxData"]!["revision"]?.GetValue<long>() ?? 0);
+        ours["playerAuxData"]!["revision"] = 1 + RevisionOf(JsonNode.Parse(theirs)!);
         SaveAux(pid, ours.ToJsonString());
     }
+
+    private static long RevisionOf(JsonNode aux) => aux["playerAuxData"]?["revision"]?.GetValue<long>() ?? 0;
 
     /// <summary>Whether nothing but income has changed since the last save.</summary>
     internal static bool IsSavedButForIncome(dbPlayer document)

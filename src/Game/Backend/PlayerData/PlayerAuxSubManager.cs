@@ -118,7 +118,7 @@ public class PlayerAuxSubManager : MetaSubManager
             return false;
         }
         document = latest;
-        LocalSaves.SaveAux(latest.pid, JsonUtil.Serialize(reply["dbPlayerAux"]));
+        LocalSaves.SaveAux(latest.pid, JsonUtil.Serialize(reply["dbPlayerAux"]), latest.playerAuxData?.revision ?? 0);
         return true;
     }
 
