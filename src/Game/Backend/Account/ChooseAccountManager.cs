@@ -54,7 +54,8 @@ public class ChooseAccountManager : Component
             SystemDialog.ShowAndRestart("Account/LoadFailed", "Word/Retry", "Word/Error", isCritical: false);
             yield break;
         }
-        // Another computer that shares the folder "saves" may have played on.
+        // Offer the save on the disk if the backend has none that can be read, or an older one: a sync program may have brought the save of
+        // another computer.
         foreach (TolAuthClient account in accounts)
         {
             dbPlayer? known = GetLoadedDbPlayer(account.pid!);

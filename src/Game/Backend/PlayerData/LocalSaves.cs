@@ -250,8 +250,8 @@ internal static class LocalSaves
         lastWritten is { } copy && copy.Pid == document.pid ? copy : new Copy(document, SerializerUtil.SerializeToBytes(document));
 
     /// <summary>
-    /// Stores a copy of the data that the backend keeps for an account (name, race, rooms), so that another backend can take it over. With a
-    /// <paramref name="revision"/>, a file with a higher one stays: a sync program has brought it, and the next start sends it.
+    /// Stores a copy of the data that the backend keeps for an account (name, race, rooms), so that another backend can take it over. A
+    /// file with a higher revision than the given one stays: a sync program has brought it, and the next start sends it.
     /// </summary>
     internal static void SaveAux(string pid, string text, long revision = long.MaxValue) => writingAux = writingAux.ContinueWith(_ =>
     {

@@ -207,6 +207,7 @@ public partial class PlayerDataSubManager
         while (isOurs == null)
             yield return null;
         (dbPlayer other, string? otherAux) = isOurs.Value ? (theirs, theirAux) : (ours, LocalSaves.LoadAux(ours.pid!));
+        // The old save of a game left open on another computer may arrive again and again: keep it once.
         isKept |= TolRestAPI.isBackendOwn && LocalSaves.IsInOtherAccount(other);
         if (!isKept)
             yield return SaveUnderNewAccount(other, otherAux, () => isKept = true);
