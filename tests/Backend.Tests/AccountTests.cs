@@ -51,11 +51,15 @@ public sealed class AccountTests : IDisposable
 
     /// <summary>
     /// Another computer that shares the save folder, or the backend, has played on. If each has a state that the other lacks, the list shows
-    /// the later one.
+    /// the later one, or with a shared backend always the backend's.
     /// </summary>
-    [Fact]
-    public void The_list_of_gardens_shows_the_latest_state_whether_the_disk_has_it_or_the_backend()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_list_of_gardens_shows_the_latest_state_whether_the_disk_has_it_or_the_backend(bool isShared)
     {
+        if (!isShared)
+            game.StartInnerBackend();
         game.Start();
         string file = Path.Combine(DataPath.persistentDataPath, "saves", game.Save.pid + ".json");
         string[] states = [.. Enumerable.Range(1, 3).Select(gems =>
@@ -70,7 +74,7 @@ public sealed class AccountTests : IDisposable
         game.Saves.IncSaveLock("TEST");
         foreach ((string onDisk, int shown) in new[]
         {
-            (states[0], 2), (states[2], 3), (states[0].Replace(run, "elsewhere"), 2), (states[2].Replace(run, "elsewhere"), 3)
+            (states[0], 2), (states[2], 3), (states[0].Replace(run, "elsewhere"), 2), (states[2].Replace(run, "elsewhere"), isShared ? 2 : 3)
         })
         {
             File.WriteAllText(file, onDisk);

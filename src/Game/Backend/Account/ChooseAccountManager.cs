@@ -71,10 +71,10 @@ public class ChooseAccountManager : Component
 
     /// <summary>
     /// Whether a save continues another one. If each was played without the other, the one that was played last counts as later: the game
-    /// asks which to open.
+    /// asks which to open. With a shared backend, the backend's save is then the later one, since other devices play on with it.
     /// </summary>
-    private static bool IsLater(dbPlayer save, dbPlayer than) =>
-        than.lineage.IsPartOf(save.lineage) || !save.lineage.IsPartOf(than.lineage) && save.PlayedAt > than.PlayedAt;
+    private static bool IsLater(dbPlayer save, dbPlayer than) => than.lineage.IsPartOf(save.lineage)
+        || TolRestAPI.isBackendOwn && !save.lineage.IsPartOf(than.lineage) && save.PlayedAt > than.PlayedAt;
 
     private static dbPlayer? LoadLocal(string pid)
     {
