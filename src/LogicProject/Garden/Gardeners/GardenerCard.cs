@@ -27,7 +27,8 @@ public class GardenerCard : UIOverlay
             return;
         }
         card.changeButton!.Initialize(game, gameView, TeaBreak.Price(Offer), Floors.GardenerOffers.NewFacesGems(game));
-        card.changeButton.onClick = () => card.Change(game, gameView, floorId);
+        card.changeButton.onClick = () =>
+            GardenerLootChoiceSelectViewExt.AskNewFaces(game, () => card.Change(game, gameView, floorId));
     });
 
     public override void OnUnload() => unitInfo?.Unload();

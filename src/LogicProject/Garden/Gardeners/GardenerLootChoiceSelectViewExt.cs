@@ -59,25 +59,28 @@ public static class GardenerLootChoiceSelectViewExt
     }
 
     /// <summary>
-    /// Sets up the button for new offers. Its price is a tea break or, if none is available, gems; the gem button has another colour and
-    /// asks for confirmation the first time, and again once the price is high.
+    /// Sets up the button for new offers. Its price is a tea break or, if none is available, gems; the gem button has another colour.
     /// </summary>
     private static void OfferNewFaces(GardenGame game, GardenGameView gameView, UICostButton button, string floorId)
     {
         bool isTea = Floors.GardenerOffers.AreNewFacesTea(game);
-        LootChest gems = Floors.GardenerOffers.NewFacesGems(game);
-        button.Initialize(game, gameView, isTea ? TeaBreak.Price("GardenerReroll") : gems);
+        button.Initialize(game, gameView, isTea ? TeaBreak.Price("GardenerReroll") : Floors.GardenerOffers.NewFacesGems(game));
         button.GetComponent<Image>()!.Sprite = Assets.Load<Sprite>(isTea ? "ui/btn_orange" : "ui/btn_green@plum");
-        button.onClick = () =>
-        {
-            if (isTea || !Floors.GardenerOffers.AreFirstGems(game) && !OfferPurchase.IsDear(gems))
-                Request();
-            else
-                Panel.Ask("Button/NewFaces", new StringParamLoc("Gardener/AskNewFaces", gems.dropCount), Request);
-        };
+        button.onClick = () => AskNewFaces(game, () => gameView.ViewEventFloorRerollGardener?.Invoke(
+            EventDataPool.instance.GetViewEventFloorRerollGardenerData(floorId)));
+    }
 
-        void Request() => gameView.ViewEventFloorRerollGardener?.Invoke(
-            EventDataPool.instance.GetViewEventFloorRerollGardenerData(floorId));
+    /// <summary>
+    /// Calls <paramref name="pay"/> for new offers. If they cost gems, the player has to confirm the first time, and again once the price is
+    /// high.
+    /// </summary>
+    internal static void AskNewFaces(GardenGame game, Action pay)
+    {
+        LootChest gems = Floors.GardenerOffers.NewFacesGems(game);
+        if (Floors.GardenerOffers.AreNewFacesTea(game) || !Floors.GardenerOffers.AreFirstGems(game) && !OfferPurchase.IsDear(gems))
+            pay();
+        else
+            Panel.Ask("Button/NewFaces", new StringParamLoc("Gardener/AskNewFaces", gems.dropCount), pay);
     }
 
     public static void OnModelEventFloorStaffChoicesChanged(GardenGame game, GardenGameView gameView, GardenerLootChoiceSelectView view,
