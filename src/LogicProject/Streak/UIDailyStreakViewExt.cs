@@ -81,9 +81,16 @@ public static class UIDailyStreakViewExt
     public static void OnRepairButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view)
     {
         if (view.repairButton!.Cost is { } price && OfferPurchase.IsDear(price))
-            OfferPurchase.AskDear(game, gameView, price, [], Repair, about: view.outlookText!.Text);
+            OfferPurchase.AskDear(game, gameView, price, [], RepairAtThisPrice, about: view.outlookText!.Text);
         else
             Repair();
+
+        // If a new day has begun while the question was open, the repair costs more: the button behind the question shows the new price.
+        void RepairAtThisPrice()
+        {
+            if (DailyStreak.RepairPrice(game) == price)
+                Repair();
+        }
 
         void Repair() => (gameView as GardenGameView)?.ViewEventDailyStreakRepairRequested?.Invoke(
             EventDataPool.instance.GetViewEventDailyStreakRepairRequestedData());
