@@ -42,6 +42,7 @@ internal static class OfferPurchase
         LootChest? otherPrice = null, Action? payOther = null, string about = "") =>
         Panel.Open<CostConfirmDialog>("store/dear", dialog =>
         {
+            Panel.IgnoreSecondClick();
             dialog.Initialize(pay, null, payOther);
             dialog.costButton!.Initialize(game, gameView, price);
             dialog.altCostButton!.GameObject.SetActive(otherPrice != null);
@@ -70,6 +71,7 @@ internal static class OfferPurchase
         }
         return Panel.Open<StoreBuyConfirmDialog>("store/confirm", dialog =>
         {
+            Panel.IgnoreSecondClick();
             dialog.BuyId = buyId;
             LayOut(game, gameView, dialog.offerItemInfoPool!, [.. goods]);
             dialog.buyButton!.Initialize(game, gameView, price);

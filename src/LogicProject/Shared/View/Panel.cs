@@ -7,6 +7,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Opens panels and shows messages.</summary>
 internal static class Panel
 {
+    private const double SecondClickSec = 0.8;
+
     private static double aloneUntil;
 
     internal static T? Open<T>(string template, Action<T> fill) where T : UIOverlay
@@ -54,7 +56,9 @@ internal static class Panel
             && TolSceneManager.instance?.isLoading != true;
 
     /// <summary>Opens a confirmation dialog, for actions that a single tap must not trigger.</summary>
-    internal static void Ask(StringParamLoc title, StringParamLoc question, Action yes, bool isDestructive = false) =>
+    internal static void Ask(StringParamLoc title, StringParamLoc question, Action yes, bool isDestructive = false)
+    {
+        IgnoreSecondClick();
         new SystemDialog
         {
             Title = title,
@@ -65,6 +69,13 @@ internal static class Panel
             IsDestructive = isDestructive,
             IsCritical = false
         }.Show();
+    }
+
+    /// <summary>
+    /// Called before a question opens: ignores presses for a moment where the player has just clicked, so that the second click of a slow
+    /// double click doesn't answer it.
+    /// </summary>
+    internal static void IgnoreSecondClick() => Pointer.HoldBack(SecondClickSec);
 
     /// <summary>Shows a message that the player has to confirm.</summary>
     internal static void Tell(string title, string text) =>
