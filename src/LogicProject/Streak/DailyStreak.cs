@@ -18,7 +18,7 @@ internal static class DailyStreak
     internal static long Tomorrow => Today + DaySec;
 
     internal static int DaysMissed(DailyStreakManager streak) =>
-        streak.lastOpenDayStart == 0 ? 0 : (int)Math.Max(0, (Today - streak.lastOpenDayStart) / DaySec - 1);
+        streak.lastOpenDayStart == 0 ? 0 : (int)Math.Max(0, (Today - LastVisit(streak)) / DaySec - 1);
 
     /// <summary>
     /// Whether days were missed, so that the player has to decide about the streak. A streak of a single day just starts again, because
@@ -119,12 +119,25 @@ internal static class DailyStreak
     }
 
     /// <summary>
+    /// Returns the start of the last visited day. On a computer whose date is weeks behind, <see cref="Visit"/> stores an earlier day, but
+    /// the marks of the later ones remain.
+    /// </summary>
+    private static long LastVisit(DailyStreakManager streak)
+    {
+        long last = streak.lastOpenDayStart;
+        foreach (DailyStreakHistoryEntry entry in streak.markHistory)
+            if (entry.mark == DailyStreakDayMark.Visited && entry.dayStart <= Today)
+                last = Math.Max(last, entry.dayStart);
+        return last;
+    }
+
+    /// <summary>
     /// Marks the days between the last visit and today as skipped or repaired. Leaves out days more than four weeks ago, because their
     /// marks aren't kept.
     /// </summary>
     private static void MarkGap(DailyStreakManager streak, DailyStreakDayMark mark)
     {
-        for (long day = Math.Max(streak.lastOpenDayStart + DaySec, Today - 4 * Week * DaySec); day < Today; day += DaySec)
+        for (long day = Math.Max(LastVisit(streak) + DaySec, Today - 4 * Week * DaySec); day < Today; day += DaySec)
             Mark(streak, day, mark);
     }
 

@@ -18,6 +18,9 @@ internal sealed class StreakPreviews : FeaturePreviews
     ];
 
     /// <summary>Breaks the streak for so long that mending it costs many gems.</summary>
-    private static void MissAWeek(GardenGame game) =>
+    private static void MissAWeek(GardenGame game)
+    {
+        game.dailyStreakManager.markHistory.Clear();
         (game.dailyStreakManager.curStreakDay, game.dailyStreakManager.lastOpenDayStart) = (5, DailyStreak.Today - 7 * DailyStreak.DaySec);
+    }
 }

@@ -208,6 +208,7 @@ public sealed partial class PromiseTests : IDisposable
     /// </summary>
     private (Action, (string, double)[]) Repair()
     {
+        Game.dailyStreakManager.markHistory.Clear();
         (Game.dailyStreakManager.curStreakDay, Game.dailyStreakManager.lastOpenDayStart) = (5, DailyStreak.Today - 4 * DailyStreak.DaySec);
         PlayedGame.EmptyKettle(Game, DailyStreak.RepairPrice(Game).dropType!);
         double price = DailyStreak.RepairPrice(Game).dropCount.Standard();

@@ -75,6 +75,20 @@ public sealed class DailyStreakTests : IDisposable
         Assert.Equal((2, true), (Streak.curStreakDay, feature.isAdvancePopupPending));
     }
 
+    [Fact]
+    public void A_start_on_a_computer_whose_date_is_weeks_behind_does_not_break_the_streak()
+    {
+        Pass(days: 0);
+        Pass(days: 1);
+        foreach (int days in new[] { -21, 22 })
+        {
+            feature.nextDayBoundaryUtcSec = 0;
+            Pass(days);
+            Assert.False(DailyStreak.IsBroken(Streak));
+        }
+        Assert.Equal((4, DailyStreak.Today), (Streak.curStreakDay, Streak.lastOpenDayStart));
+    }
+
     private void Pass(int days)
     {
         clock.Now = clock.Now.AddDays(days);
