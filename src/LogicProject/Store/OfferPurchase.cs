@@ -18,12 +18,12 @@ internal static class OfferPurchase
     internal static void Ask(BaseGame game, BaseGameView gameView, TolSpecialOffer offer)
     {
         if (offer.cost == null)
-            Request(gameView, offer.id);
+            Request(game, gameView, offer);
         else if (offer.OtherPrice() is { } other)
-            AskDear(game, gameView, offer.cost, offer.buy ?? [], () => Request(gameView, offer.id), other,
-                () => Request(gameView, offer.id, other.specType));
+            AskDear(game, gameView, offer.cost, offer.buy ?? [], () => Request(game, gameView, offer), other,
+                () => Request(game, gameView, offer, other.specType));
         else
-            Confirm(game, gameView, offer.id, offer.cost, offer.buy ?? [], () => Request(gameView, offer.id));
+            Confirm(game, gameView, offer.id, offer.cost, offer.buy ?? [], () => Request(game, gameView, offer));
     }
 
     internal static bool IsDear(LootChest price) => price.specType switch
@@ -100,9 +100,19 @@ internal static class OfferPurchase
         button.GetButtonText()!.Text = price == null ? ScriptLocalization.Word.Free : "";
     }
 
-    internal static void Request(BaseGameView gameView, string offerId, SpecType payWith = SpecType.None)
+    /// <summary>
+    /// Buys the offer that the player has seen. Does nothing if the shop now sells another box under its ID, or at another price: a new day
+    /// or race may have begun while the panel was open.
+    /// </summary>
+    internal static void Request(BaseGame game, BaseGameView gameView, TolSpecialOffer offer, SpecType payWith = SpecType.None)
     {
-        ViewEventTolStorePurchaseRequestedData wanted = EventDataPool.instance.GetViewEventTolStorePurchaseRequestedData(offerId);
+        if (game.storeManager.tolStoreData?.GetOfferById(offer.id) is { } now
+            && !(now.cost == offer.cost && now.altCost == offer.altCost && (now.buy ?? []).SequenceEqual(offer.buy ?? [])))
+        {
+            Panel.Say("Error/NothingThere");
+            return;
+        }
+        ViewEventTolStorePurchaseRequestedData wanted = EventDataPool.instance.GetViewEventTolStorePurchaseRequestedData(offer.id);
         wanted.payWith = payWith;
         gameView.ViewEventTolStorePurchaseRequested?.Invoke(wanted);
     }

@@ -4,6 +4,7 @@ using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Race;
 using Tolvane.Merrowdale.Store;
 using Tolvane.Merrowdale.Template;
 using Tolvane.Merrowdale.View;
@@ -88,6 +89,30 @@ public sealed class OfferTests : IDisposable
         Shop.ForceGenerateStore();
         Shop.Purchase(Offer);
         Assert.Equal(30, Count(SpecType.Honey) - honey);
+    }
+
+    [Fact]
+    public void An_offer_that_has_changed_since_the_player_saw_it_is_not_bought()
+    {
+        using var clock = new GameClock(DateTimeOffset.FromUnixTimeSeconds(
+            LoadedData.Get<LiveEventDefModel>().All.First(static race => Races.BoxPrice(race) > 0).startAt - 1));
+        var view = new GardenGameView();
+        List<string> wanted = [];
+        view.ViewEventTolStorePurchaseRequested += data => wanted.Add(data.offerId);
+        Shop.ForceGenerateStore();
+        TolSpecialOffer[] seen = [.. Game.storeManager.tolStoreData!.GetAllOfferSets().SelectMany(static sets => sets ?? [])
+            .SelectMany(static set => set.offers!)];
+        Shop.ForceGenerateStore();
+        foreach (TolSpecialOffer offer in seen)
+            OfferPurchase.Request(Game, view, offer);
+        Assert.Equal(seen.Select(static offer => offer.id), wanted);
+
+        // The next race has another box of clothes, at another price.
+        wanted.Clear();
+        clock.Now = clock.Now.AddSeconds(1);
+        Shop.ForceGenerateStore();
+        OfferPurchase.Request(Game, view, seen.First(static offer => offer.id == "RaceBox"));
+        Assert.Empty(wanted);
     }
 
     [Fact]

@@ -38,7 +38,7 @@ public static class StoreOfferDetailsViewExt
     {
         TolSpecialOffer offer = panel.Offer!;
         if (offer.OtherPrice() == null && !(offer.cost is { } price && OfferPurchase.IsDear(price)))
-            OfferPurchase.Request(gameView, offer.id);
+            OfferPurchase.Request(game, gameView, offer);
         else
             OfferPurchase.Ask(game, gameView, offer);
     }
