@@ -112,7 +112,7 @@ public sealed class DataTests : IDisposable
         "content/balance/floors.csv:2: costCoeff: \"x20\" is not an amount")]
     [InlineData("balance/floors.csv", "1.67,20", "1.67,2o", "content/balance/floors.csv:2: valueCoeff: \"2o\" is not an amount")]
     [InlineData("balance/merge.csv", "Flour Berry*4", "Flour Berry*many", "content/balance/merge.csv:2: ")]
-    [InlineData("balance/decor.csv", "Honey", "Hony", "content/balance/decor.csv:2: ")]
+    [InlineData("balance/decor.csv", "Honey", "oney", "content/balance/decor.csv:2: ")]
     [InlineData("balance/merge.csv", "Dough*2 Bowl*1", "Dough*2 Bowll*1",
         "content/balance/merge.csv:4: there is no BowllMBItemTemplate")]
     [InlineData("texts/quests.txt", "Quest/Story =", "Quest/Story", "content/texts/quests.txt:")]

@@ -21,7 +21,7 @@ internal sealed partial class Sources(string folder)
     {
         Line line = lines.Value.FindLast(l => l.DefinedId == culprit);
         if (line.Place == null)
-            line = lines.Value.FindLast(l => l.Text.Contains(culprit, StringComparison.Ordinal));
+            line = lines.Value.FindLast(l => Regex.IsMatch(l.Text, $@"(?<!\w){Regex.Escape(culprit)}(?!\w)"));
         string inTables = $@"\b{Regex.Escape(LeftOut().Replace(culprit, ""))}\b";
         if (line.Place == null)
             line = lines.Value.FindLast(l => l.Place.StartsWith("content/balance/", StringComparison.Ordinal)
