@@ -51,6 +51,16 @@ public class FileTests : IDisposable
         Assert.Equal(("third.", true), (Read(save, out isDamaged), isDamaged));
         Assert.Equal("fif", File.ReadAllText(Assert.Single(Directory.GetFiles(Path.GetDirectoryName(save)!, "*.bad-*"))));
 
+        // Others of the same time, such as from a disk that stores only seconds, are kept, too, but the same one only once.
+        DateTime time = DateTime.UtcNow;
+        foreach (string damaged in new[] { "six", "seven", "six", "seven" })
+        {
+            File.WriteAllText(save, damaged);
+            File.SetLastWriteTimeUtc(save, time);
+            Read(save, out _);
+        }
+        Assert.Equal(["fif", "seven", "six"], Directory.GetFiles(Path.GetDirectoryName(save)!, "*.bad-*").Select(File.ReadAllText).Order());
+
         File.WriteAllText(save + ".1", "");
         Assert.Equal(("second.", true), (Read(save, out isDamaged), isDamaged));
         // Reading again returns the same backup, until the file is written again.

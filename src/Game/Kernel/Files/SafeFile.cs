@@ -197,13 +197,31 @@ public static class SafeFile
     {
         try
         {
-            string time = File.GetLastWriteTimeUtc(file).ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture);
-            File.Move(file, $"{file}.bad-{time}", overwrite: true);
+            DateTime time = File.GetLastWriteTimeUtc(file);
+            string aside = NameAt(time);
+            // Some disks and sync programs give different files the same time.
+            while (File.Exists(aside) && !IsSame(file, aside))
+                aside = NameAt(time = time.AddMilliseconds(1));
+            File.Move(file, aside, overwrite: true);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             // The file couldn't be renamed. Only log this, so that the caller can go on and read the backups.
             TolDebug.LogError("[SafeFile].SetAside", $"{Path.GetFileName(file)}: {e.Message}");
+        }
+
+        string NameAt(DateTime time) => string.Create(CultureInfo.InvariantCulture, $"{file}.bad-{time:yyyyMMdd-HHmmss-fff}");
+    }
+
+    private static bool IsSame(string file, string other)
+    {
+        try
+        {
+            return File.ReadAllBytes(file).AsSpan().SequenceEqual(File.ReadAllBytes(other));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return false;
         }
     }
 
