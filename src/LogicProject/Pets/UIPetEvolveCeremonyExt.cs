@@ -59,6 +59,8 @@ public static class UIPetEvolveCeremonyExt
     public static void OnModelEventPetChoiceChanged(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view,
         ModelEventPetChoiceChangedData data)
     {
+        // If the player leaves the pet as it is, an option may still be previewed.
+        view.petInfo!.Initialize(game, gameView, game.petEventManager.eventPet!);
         view.anim!.SetTrigger("Change");
         view.CallLater(() => view.confetti!.Play(), NewLookAfterSec);
         if (data.choiceType == PetGrowth.Steps[0].Kind && game.petEventManager.eventPet is { name: null } pet)
