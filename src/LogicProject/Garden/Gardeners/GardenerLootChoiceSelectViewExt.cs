@@ -23,6 +23,8 @@ public static class GardenerLootChoiceSelectViewExt
     public static void Initialize(GardenGame game, GardenGameView gameView, GardenerLootChoiceSelectView view, string floorId,
         LootChoice[] choices)
     {
+        // "New faces" has a price here, and stays in its place: a slow double click would replace offers that the player hasn't seen yet.
+        Panel.IgnoreSecondClick();
         string? present = game.floorManager.GetFloor(floorId)?.staffId is { Length: > 0 } id ? UnitTemplate.GetUnitById(id)?.name : null;
         view.placeText!.Text = present == null
             ? FloorNames.Of(floorId)
