@@ -72,8 +72,8 @@ internal static class Panel
     }
 
     /// <summary>
-    /// Called when a question or new offers appear: ignores presses for a moment where the player has just clicked, so that the second click
-    /// of a slow double click doesn't answer it.
+    /// Called when a question or new offers appear: ignores presses for a moment where the player has just clicked, so that the second
+    /// click of a slow double click doesn't answer it.
     /// </summary>
     internal static void IgnoreSecondClick() => Pointer.HoldBack(SecondClickSec);
 
