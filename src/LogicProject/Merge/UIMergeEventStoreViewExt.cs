@@ -50,7 +50,11 @@ public static class UIMergeEventStoreViewExt
     {
         string room = SchoolShop.Room(game);
         if (room != panel.RoomId)
+        {
+            // Another piece is for sale now where the player has just clicked.
+            Panel.IgnoreSecondClick();
             Panel.Say("Merge/NextRoom");
+        }
         panel.RoomId = room;
         EventRoom.Show(panel, room, id => SchoolShop.IsOwned(game, id), id => SchoolShop.Buy(game, id), isDreamt: true);
     }
