@@ -14,6 +14,8 @@ public static class StoreOfferPopupViewExt
         Panel.Open<StoreOfferPopupView>("store/popup", panel =>
         {
             panel.Initialize(game, gameView, offer);
+            if (offer.desc.term == null)
+                panel.offerInfo!.Find<StoreItemInfoNameDesc>()!.descText!.Text = ScriptLocalization.Shop.PackedByPaw;
             var set = game.storeManager.tolStoreData?.GetOfferSetByOfferId(offer.id) as TolSpecialOfferSet;
             panel.SetIsLastChance(set != null && set.end - ServerTime.Utc < lastDay);
             panel.lastChancePanel?.SetActive(panel.IsLastChance && set!.id == Market);
