@@ -101,13 +101,15 @@ internal static class OfferPurchase
     }
 
     /// <summary>
-    /// Buys the offer that the player has seen. Does nothing if the shop now sells another box under its ID, or at another price: a new day
-    /// or race may have begun while the panel was open.
+    /// Whether the shop still sells the offer as the player has seen it. A new day or race may bring another box under the same ID, or
+    /// another price.
     /// </summary>
+    internal static bool IsSold(BaseGame game, TolSpecialOffer offer) => game.storeManager.tolStoreData?.GetOfferById(offer.id) is { } now
+        && now.cost == offer.cost && now.altCost == offer.altCost && (now.buy ?? []).SequenceEqual(offer.buy ?? []);
+
     internal static void Request(BaseGame game, BaseGameView gameView, TolSpecialOffer offer, SpecType payWith = SpecType.None)
     {
-        if (game.storeManager.tolStoreData?.GetOfferById(offer.id) is { } now
-            && !(now.cost == offer.cost && now.altCost == offer.altCost && (now.buy ?? []).SequenceEqual(offer.buy ?? [])))
+        if (!IsSold(game, offer))
         {
             Panel.Say("Error/NothingThere");
             return;

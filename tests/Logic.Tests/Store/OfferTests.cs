@@ -9,6 +9,7 @@ using Tolvane.Merrowdale.Store;
 using Tolvane.Merrowdale.Template;
 using Tolvane.Merrowdale.View;
 using Tolvane.TolStore;
+using Tolvane.UI;
 
 namespace Merrowdale.Tests.Store;
 
@@ -109,8 +110,16 @@ public sealed class OfferTests : IDisposable
 
         // The next race has another box of clothes, at another price.
         wanted.Clear();
+        OverlaySubView panels = new GameObject("Panels").AddComponent<OverlaySubView>();
+        panels.OnInitialize();
+        StoreOfferDetailsView panel = panels.Create<StoreOfferDetailsView>("store/details")!;
+        panel.Initialize(Game, view, seen.First(static offer => offer.id == "RaceBox"));
+        panels.Open(panel);
+        Shop.ForceGenerateStore();
+        Assert.True(panel.IsOpen);
         clock.Now = clock.Now.AddSeconds(1);
         Shop.ForceGenerateStore();
+        Assert.False(panel.IsOpen);
         OfferPurchase.Request(Game, view, seen.First(static offer => offer.id == "RaceBox"));
         Assert.Empty(wanted);
     }

@@ -55,12 +55,13 @@ public static class StoreOfferDetailsViewExt
     }
 
     /// <summary>
-    /// Closes the panel if its offer no longer exists. It may have ended while the panel was open, or while the computer slept.
+    /// Closes the panel if its offer no longer exists, or has changed. It may have ended while the panel was open, or while the computer
+    /// slept.
     /// </summary>
     public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreOfferDetailsView panel,
         ModelEventTolStoreUpdatedData data)
     {
-        if (!panel.IsOpen || panel.Offer is not { } offer || game.storeManager.tolStoreData?.GetOfferById(offer.id) != null)
+        if (!panel.IsOpen || panel.Offer is not { } offer || OfferPurchase.IsSold(game, offer))
             return;
         panel.RequestClose();
         Panel.Say("Error/NothingThere");
