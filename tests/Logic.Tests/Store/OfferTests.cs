@@ -115,11 +115,14 @@ public sealed class OfferTests : IDisposable
         StoreOfferDetailsView panel = panels.Create<StoreOfferDetailsView>("store/details")!;
         panel.Initialize(Game, view, seen.First(static offer => offer.id == "RaceBox"));
         panels.Open(panel);
+        UIRaceStallView stall = panels.Create<UIRaceStallView>("race/stall")!;
+        stall.Initialize(Game, view, Game.storeManager.tolStoreData!.GetOfferSetByOfferId("RaceBox")!);
+        panels.Open(stall);
         Shop.ForceGenerateStore();
-        Assert.True(panel.IsOpen);
+        Assert.True(panel.IsOpen && stall.IsOpen);
         clock.Now = clock.Now.AddSeconds(1);
         Shop.ForceGenerateStore();
-        Assert.False(panel.IsOpen);
+        Assert.False(panel.IsOpen || stall.IsOpen);
         OfferPurchase.Request(Game, view, seen.First(static offer => offer.id == "RaceBox"));
         Assert.Empty(wanted);
     }
