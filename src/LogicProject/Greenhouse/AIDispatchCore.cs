@@ -99,6 +99,7 @@ internal sealed class AIActionFillOrder(CropOrder order, CropSlot slot) : AIActi
         slot.cropSlotState = null;
         unit.SetUnitState(new UnitStateCarryCrop(order.cropTemplateId,
             LootChest.ChestGold(game.GetCropHarvestValue(order.cropTemplateId) * Tips.AtTheTill(game, unit))));
+        RoomTips.Remember(game);
         AIDispatchCore.FollowClothes(game, unit, isCarrying: true);
     }
 }
@@ -116,6 +117,7 @@ internal sealed class AIActionServe(Unit guest, CropOrder order) : AIActionBase
         if (unit.unitState is UnitStateCarryCrop basket)
             room.Game.GrantLoot(basket.value, AnalyticsSource.Partner_Payout, basket.cropTemplateId);
         unit.SetUnitState(new UnitStateIdle());
+        RoomTips.Remember(room.Game);
         if (guest.unitState is not UnitStateWaitForCrop wish)
             return;
         wish.orders.Remove(order);

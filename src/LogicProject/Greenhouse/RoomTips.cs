@@ -3,18 +3,18 @@ using System.Numerics;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Lets a guest of the greenhouse leave a coin now and then, which the player can pick up. The save holds what the coins on the floor are
-/// worth, so that none is lost when the player leaves or closes the game.
+/// Lets a guest of the greenhouse leave a coin now and then, which the player can pick up. The save holds what the coins on the floor and
+/// the crops on their way to guests are worth, so that nothing is lost when the player leaves or closes the game.
 /// </summary>
 internal static class RoomTips
 {
-    private const string Group = "Tip", OnFloor = "TipsOnFloor";
+    private const string Group = "Tip", Unpaid = "GreenhouseUnpaid";
     private const float Line = 484;
 
-    /// <summary>Adds the coins to the player's gold that were still on the floor when the player left.</summary>
+    /// <summary>Pays for the coins that lay on the floor and the crops that were on their way when the player left.</summary>
     internal static void TakeLeft(CoreGame game)
     {
-        IdleNum left = game.persistVarsManager.GetVar(OnFloor, IdleNum.zero);
+        IdleNum left = game.persistVarsManager.GetVar(Unpaid, IdleNum.zero);
         game.GrantLoot(LootChest.ChestGold(left), AnalyticsSource.Item_FloatingDrop, Group);
         Remember(game);
     }
@@ -43,11 +43,15 @@ internal static class RoomTips
         game.ModelEventItemsPickedUp.Invoke(EventDataPool.instance.GetModelEventItemsPickedUpData([tip]));
     }
 
-    private static void Remember(CoreGame game)
+    /// <summary>Updates the sum in the save. Call this whenever a coin or a harvested crop appears or is paid.</summary>
+    internal static void Remember(CoreGame game)
     {
         IdleNum worth = IdleNum.zero;
         foreach (Item tip in game.itemsManager.items.Values)
             worth += tip.chest!.dropCount;
-        game.persistVarsManager.SetVar(OnFloor, worth);
+        foreach (Unit unit in game.unitsManager.units.Values)
+            if (unit.unitState is UnitStateCarryCrop basket)
+                worth += basket.value.dropCount;
+        game.persistVarsManager.SetVar(Unpaid, worth);
     }
 }

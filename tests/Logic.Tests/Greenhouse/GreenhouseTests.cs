@@ -144,7 +144,7 @@ public sealed class GreenhouseTests : IDisposable
     }
 
     [Fact]
-    public void Coins_on_the_floor_and_Mama_Bears_first_present_are_kept_when_the_player_leaves()
+    public void Coins_on_the_floor_crops_on_their_way_and_Mama_Bears_first_present_are_kept_when_the_player_leaves()
     {
         (CoreGame game, CoreGameAI ai) = Open();
         Play(ai, 1);
@@ -152,7 +152,10 @@ public sealed class GreenhouseTests : IDisposable
         while (game.itemsManager.items.Count < 3)
             Play(ai, 1);
         RoomTips.PickUp(game, game.itemsManager.items.Keys.First());
-        IdleNum kept = Gold(game);
+        Unit gardener = game.unitsManager.units.Values.First(static unit => unit.Template is StaffUnitTemplate);
+        while (gardener.unitState is not UnitStateCarryCrop)
+            ai.OnUpdate(0.05f);
+        IdleNum kept = Gold(game) + ((UnitStateCarryCrop)gardener.unitState).value.dropCount;
         foreach (Item coin in game.itemsManager.items.Values)
             kept += coin.chest!.dropCount;
 
