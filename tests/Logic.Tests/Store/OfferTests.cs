@@ -118,7 +118,11 @@ public sealed class OfferTests : IDisposable
         UIRaceStallView stall = panels.Create<UIRaceStallView>("race/stall")!;
         stall.Initialize(Game, view, Game.storeManager.tolStoreData!.GetOfferSetByOfferId("RaceBox")!);
         panels.Open(stall);
+        // This box belongs to the same set, but neither panel shows it.
+        foreach (OutfitTemplate clothes in OutfitTemplate.GetOutfitTemplatesByRarity(GearRarity.Legendary)!)
+            Game.GrantLoot(LootChest.ChestOutfitShard(clothes.templateId, 200), AnalyticsSource.StartGrant);
         Shop.ForceGenerateStore();
+        Assert.Null(Game.storeManager.tolStoreData!.GetOfferById("LegendaryBox"));
         Assert.True(panel.IsOpen && stall.IsOpen);
         clock.Now = clock.Now.AddSeconds(1);
         Shop.ForceGenerateStore();
