@@ -100,6 +100,35 @@ public sealed class GardenerOfferTests
         Assert.False(HiddenGems.MayAsk(game, finder));
     }
 
+    [Fact]
+    public void One_more_gardener_that_was_bought_before_the_floors_first_works_there_too()
+    {
+        string floorId = game.Template.cropFloorDefs[0].defId;
+        game.UnlockFloorOnly(floorId);
+        Floor floor = game.floorManager.GetFloor(floorId)!;
+        game.ModifyResourceCount(SpecType.Gold, new IdleNum(1, 9), AnalyticsSource.StartGrant);
+        Floors.PurchasePerkManual(new AutoUpgradeOption { floorId = floorId, perkType = SpecType.Perk_Gardener });
+        Choose("Maple", 2);
+        Choose("Dash", 2);
+        Floors.PurchasePerkManual(new AutoUpgradeOption { floorId = floorId, perkType = SpecType.Perk_Gardener, tgtLvl = 1 });
+        Choose("Clover", 3);
+
+        // A save from before 1.1.9, in which the floor has too few: they come when it is opened, once.
+        floor.staffCount = 2;
+        for (int i = 0; i < 2; i++)
+        {
+            floor.Init();
+            Floors.OnFirstUpdate();
+            Assert.Equal((3, 3), (floor.staffCount, floor.unitsManager.units.Count));
+        }
+
+        void Choose(string name, int gardeners)
+        {
+            GardenersAtWork.Hire(modes.gardenGameAI.context, floorId, name + Bear);
+            Assert.Equal((gardeners, gardeners), (floor.staffCount, floor.unitsManager.units.Count));
+        }
+    }
+
     private Floor Hire(int cropFloor, string name)
     {
         Floor floor = game.floorManager.GetOrAddFloor(game.Template.cropFloorDefs[cropFloor].defId);

@@ -16,13 +16,20 @@ internal static class GardenersAtWork
         if (!string.IsNullOrEmpty(floor.staffId) && context.View != null)
             View.Panel.Say("Gardener/ChangeText");
         floor.staffId = staffId;
-        floor.staffCount = Math.Max(1, floor.staffCount);
+        floor.staffCount = Math.Max(Least(context.Game, floor), floor.staffCount);
         for (int i = 0; i < floor.staffCount; i++)
             Bring(context, floor, context.Game.Template.loungeFloorDef.GetLadderPlacementId() + i);
         GardenIncome.Of(context.Game).Invalidate();
         context.Game.ModifyPlayerStatInt(PlayerStat.GardenersPicked, 1);
         context.Game.ModelEventFloorChoosenGardener.Invoke(EventDataPool.instance.GetModelEventFloorChoosenGardenerData(floorId, staffId));
     }
+
+    /// <summary>
+    /// The number of gardeners on a floor that has any: the one chosen first, and those from perks and crates, which can come before.
+    /// </summary>
+    internal static int Least(GardenGame game, Floor floor) =>
+        1 + FloorPerks.Of(game.Template.GetFloorDefById(floor.floorId), floor, SpecType.Perk_Gardener).Length
+            + Crates.ExtraOn(game, floor.floorId);
 
     internal static void AddOne(GardenLogicContext context, Floor floor)
     {

@@ -14,6 +14,10 @@ internal static class Crates
 
     /// <summary>ID of the floor that has a crate now; empty if there is none.</summary>
     internal static string FloorId(GardenGame game) => game.persistVarsManager.GetVar(CrateFloor, "");
+
+    /// <summary>How many gardeners a floor has got from crates.</summary>
+    internal static int ExtraOn(GardenGame game, string floorId) => game.persistVarsManager.GetVar(Extra + floorId, 0);
+
     private const int FromQuest = 10, LeastLvl = 10;
     private const float Place = 860;
 
@@ -41,7 +45,7 @@ internal static class Crates
         for (int i = game.Template.cropFloorDefs.Length - 1; i >= 0; i--)
         {
             string floorId = game.Template.cropFloorDefs[i].defId;
-            if (game.floorManager.GetOrAddFloor(floorId) is { lvl: >= LeastLvl - 1, staffCount: > 0 }
+            if (game.floorManager.GetOrAddFloor(floorId) is { lvl: >= LeastLvl - 1, staffId.Length: > 0 }
                 && ExtraOn(game, floorId) < Rules.MaxExtraGardeners && IsOfUse(game, i))
             {
                 game.persistVarsManager.SetVar(CrateFloor, floorId);
@@ -105,8 +109,6 @@ internal static class Crates
         foreach (Item crate in items.GetItemsByGroupId(Group))
             items.RemoveItem(crate.instanceId);
     }
-
-    private static int ExtraOn(GardenGame game, string floorId) => game.persistVarsManager.GetVar(Extra + floorId, 0);
 
     private static void Drop(GardenGame game, string floorId)
     {

@@ -25,9 +25,10 @@ public static class FloorAISubControllerExt
             floor.PostInit();
             if (index > 0)
                 GardenerOffers.ReplaceMissing(context.Game, floor);
-            // Correct the number of gardeners: another version of the logic module may have saved 0 for a floor that has a gardener, or a
-            // huge number.
-            floor.staffCount = Math.Clamp(floor.staffCount, string.IsNullOrEmpty(floor.staffId) ? 0 : 1, MostGardeners);
+            // Correct the number of gardeners: versions before 1.1.9 saved one too few if a perk was bought before the first was chosen,
+            // and another version of the logic module may have saved 0 or a huge number.
+            int least = string.IsNullOrEmpty(floor.staffId) ? 0 : GardenersAtWork.Least(context.Game, floor);
+            floor.staffCount = Math.Min(Math.Max(floor.staffCount, least), MostGardeners);
             for (int i = 0; i < floor.staffCount; i++)
                 GardenersAtWork.Bring(context, floor, context.Game.Template.loungeFloorDef.GetStaffPlacementId(i));
         }
