@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane.Merrowdale.Income;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
@@ -6,9 +7,15 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Lists the gardens of the current chapter, first to last.</summary>
 public static class GardenPrestigeScrollerExt
 {
-    public static void Initialize(GardenGame game, GardenGameView gameView, GardenPrestigeScroller scroller) =>
+    /// <summary>Selects the current chapter, and shows the player's renown now and after the renovation.</summary>
+    public static void Initialize(GardenGame game, GardenGameView gameView, GardenPrestigeScroller scroller)
+    {
         scroller.ChapterTemplate =
             ChapterTemplate.GetChapterByIndex(game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0));
+        IdleNum now = game.idleStatsManager.GetOrAdd(IdleStatsType.PaymentMul).GetValue();
+        scroller.Transform.Parent!.GameObject.Find("Renown")!.GetComponent<Label>()!.Text = new StringParamLoc("Prestige/Renown",
+            new StringParamLoc("HeartPerk/Change", now, now * PrestigeRow.For(GardenProgress.GardensFinished(game)).PaymentMul));
+    }
 
     /// <summary>Scrolls the map to the player's current garden.</summary>
     public static void OnPostInitialize(GardenGame game, GardenGameView gameView, GardenPrestigeScroller scroller) =>
