@@ -49,6 +49,9 @@ internal static class GardenProgress
     /// <summary>Quests completed in all gardens together. It never falls, so features that it has unlocked stay unlocked.</summary>
     internal static int QuestsDone(BaseGame game) => game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0);
 
+    /// <summary>How many quests the player still has to complete to have this many. Messages about locked features show it.</summary>
+    internal static int QuestsLeft(BaseGame game, int quests) => quests - QuestsDone(game);
+
     /// <summary>Whether the player has completed at least this many quests, or at least this many gardens.</summary>
     internal static bool HasCome(BaseGame game, int quests, int gardens) => QuestsDone(game) >= quests || GardensFinished(game) >= gardens;
 

@@ -24,14 +24,14 @@ public class BearsPanel : GamePanel<GardenGame, GardenGameView>
         HeadsUpDisplaySubView hud = gameView.GetSubView<HeadsUpDisplaySubView>()!;
         gear!.Initialize(game, gameView, hud);
         neighbors!.Initialize(game, gameView, hud);
-        gearRow!.Show("Gear/Title", "Bears/Gear", Closed(HudGate.IsReached(game, GearFromQuest), "Bears/FromQuest", GearFromQuest));
-        wardrobeRow!.Show("Outfit/Title", "Bears/Wardrobe",
-            Closed(HudGate.IsReached(game, WardrobeFromQuest), "Bears/FromQuest", WardrobeFromQuest));
+        gearRow!.Show("Gear/Title", "Bears/Gear", Closed(HudGate.IsReached(game, GearFromQuest), GearFromQuest));
+        wardrobeRow!.Show("Outfit/Title", "Bears/Wardrobe", Closed(HudGate.IsReached(game, WardrobeFromQuest), WardrobeFromQuest));
         neighborRow!.Show("Neighbor/Title", "Neighbor/Text",
-            Closed(NeighborPanels.IsOpen(game), "Bears/FromQuest", AI.AvatarGardenAISubControllerExt.FromQuest));
-    }
+            Closed(NeighborPanels.IsOpen(game), AI.AvatarGardenAISubControllerExt.FromQuest));
 
-    private static string? Closed(bool isOpen, string term, int count) => isOpen ? null : (string)new StringParamLoc(term, count);
+        string? Closed(bool isOpen, int fromQuest) =>
+            isOpen ? null : (string)new StringParamLoc("Bears/FromQuest", Income.GardenProgress.QuestsLeft(game, fromQuest));
+    }
 
     private void OpenWardrobe() => OutfitCustomizeViewExt.Open(Game!, GameView!);
 

@@ -51,7 +51,9 @@ public static class HouseSwitchHudButtonExt
     {
         switch (category)
         {
-            case HouseCategory.Event when !Challenges.IsKnown(game): Panel.Say("Bears/FromQuest", Challenges.FromQuest); break;
+            case HouseCategory.Event when !Challenges.IsKnown(game):
+                Panel.Say("Bears/FromQuest", Income.GardenProgress.QuestsLeft(game, Challenges.FromQuest));
+                break;
             case HouseCategory.Festival:
                 gameView.ViewEventFestivalEventViewOpen?.Invoke(
                     EventDataPool.instance.GetViewEventFestivalEventViewOpenData(isLastChance: false));

@@ -61,8 +61,9 @@ public static class ResourceViewExt
     public static void OnButtonClick(BaseGame game, BaseGameView gameView, ResourceView view)
     {
         string use = CommonUtil.LString($"Loot/{view.specType}Des");
-        if (view.specType == SpecType.Gems && !StoreHudButtonExt.IsOpen(game))
-            use += $"\n{new StringParamLoc("Word/Named", (StringParamLoc)"Hud/Shop", new StringParamLoc("Bears/FromQuest", StoreHudButtonExt.FromQuest))}";
+        if (view.specType == SpecType.Gems && !HudGate.IsReached(game, StoreHudButtonExt.FromQuest))
+            use += $"\n{new StringParamLoc("Word/Named", (StringParamLoc)"Hud/Shop", new StringParamLoc("Bears/FromQuest",
+                Income.GardenProgress.QuestsLeft(game, StoreHudButtonExt.FromQuest)))}";
         TooltipSubView.instance?.OpenTooltip(view.Transform, SpecTypeExt.GetName(view.specType), use, prioritizeBelow: true);
     }
 

@@ -1,4 +1,5 @@
 using Tolvane.Merrowdale.Houses;
+using Tolvane.Merrowdale.Income;
 using Tolvane.TolStore;
 using Tolvane.UI;
 
@@ -16,14 +17,14 @@ public static class StoreTabWidgetExt
         tabs.houseTabLock?.SetActive(!isHouseOpen);
         tabs.houseTabText?.SetActive(isHouseOpen);
         if (!isHouseOpen && tabs.tabWidget!.DisableTab(Index(TolSpecialOfferType.House)))
-            tabs.tabWidget.widgets[Index(TolSpecialOfferType.House)].toggle!.onPress.Set(SayWhatOpensHouses, true);
+            tabs.tabWidget.widgets[Index(TolSpecialOfferType.House)].toggle!.onPress.Set(tabs.SayWhatOpensHouses, true);
         tabs.SetHouseTabTerm(isHouseOpen ? "Shop/Houses" : "Shop/Later");
         if (!HudGate.IsReached(game, BearsPanel.WardrobeFromQuest) && tabs.tabWidget!.DisableTab(Index(TolSpecialOfferType.Outfits)))
         {
             UIToggle clothes = tabs.tabWidget.widgets[Index(TolSpecialOfferType.Outfits)].toggle!;
             clothes.GameObject.Find("Lock")!.SetActive(true);
             clothes.GameObject.Find("Text")!.SetActive(false);
-            clothes.onPress.Set(SayWhatOpensClothes, true);
+            clothes.onPress.Set(tabs.SayWhatOpensClothes, true);
         }
         tabs.OnOpen();
     }
@@ -61,9 +62,11 @@ public static class StoreTabWidgetExt
             ? TolSpecialOfferType.None
             : game?.storeManager.tolStoreData?.GetOfferTypeByOfferId(offerId) ?? TolSpecialOfferType.None;
 
-    private static void SayWhatOpensHouses() => Panel.Say("Shop/HousesLater", HouseGate.FromQuest);
+    private static void SayWhatOpensHouses(this StoreTabWidget tabs) =>
+        Panel.Say("Shop/HousesLater", GardenProgress.QuestsLeft(tabs.Game!, HouseGate.FromQuest));
 
-    private static void SayWhatOpensClothes() => Panel.Say("Bears/FromQuest", BearsPanel.WardrobeFromQuest);
+    private static void SayWhatOpensClothes(this StoreTabWidget tabs) =>
+        Panel.Say("Bears/FromQuest", GardenProgress.QuestsLeft(tabs.Game!, BearsPanel.WardrobeFromQuest));
 
     private static int Index(TolSpecialOfferType offerType) => (int)offerType - 1;
 }
