@@ -18,7 +18,7 @@ Bear rect
     Figure anchor=top pivot=(0.5,1) pos=(0,-130) size=(400,400)
       + RigImage look=maple hitTarget=false
       + UIUnitInfoIcon figure=@:RigImage clip=cheer
-    Tag anchor=top pivot=(0.5,1) pos=(0,-540) size=(240,54)
+    Tag anchor=top pivot=(0.5,1) pos=(0,-540) size=(380,54)
       + Image sprite=ui/tag hitTarget=false
       + UIUnitInfoTag bgGraphic=@:Image tagText=@Text
       Text anchor=stretch margin=(10,2,10,8)

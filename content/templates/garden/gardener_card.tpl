@@ -3,7 +3,7 @@ Card size=(300,640)
   + Image sprite=ui/card
   + GardenerLootChoiceView costButtonPool=@Costs:UIObjectPool unitInfo=@:UIUnitInfoList
   + UIUnitInfoList infoList=(@Figure:UIUnitInfoIcon,@Name:UIUnitInfoName,@Perk:UIUnitInfoPerk,@Tag:UIUnitInfoTag)
-  Tag anchor=top pos=(0,-14) size=(190,46)
+  Tag anchor=top pos=(0,-14) size=(280,46)
     + Image sprite=ui/tag hitTarget=false
     + UIUnitInfoTag bgGraphic=@:Image tagText=@Text
     Text anchor=stretch margin=(10,2,10,6)
