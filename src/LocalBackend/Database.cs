@@ -12,6 +12,7 @@ internal sealed class Database : IDisposable
 {
     private const string Schema = """
         PRAGMA synchronous = FULL;
+        PRAGMA secure_delete = ON;
         CREATE TABLE IF NOT EXISTS account (pid TEXT PRIMARY KEY, password TEXT NOT NULL, device TEXT NOT NULL,
             age INTEGER, ageAt TEXT, createdAt TEXT NOT NULL);
         CREATE TABLE IF NOT EXISTS deleted (pid TEXT PRIMARY KEY);
@@ -54,6 +55,7 @@ internal sealed class Database : IDisposable
             connection.Dispose();
             throw new InvalidDataException($"{this.file} can't be read, so the backend doesn't start.");
         }
+        EraseRemains();
     }
 
     public void Dispose()
@@ -175,6 +177,29 @@ internal sealed class Database : IDisposable
         using SqliteTransaction transaction = connection.BeginTransaction();
         work();
         transaction.Commit();
+    }
+
+    /// <summary>
+    /// Rewrites the file of a game's own backend after an account was deleted. Up to version 1.1.8, deleted data stayed readable in unused
+    /// parts of the file. If this fails, for example because the disk is full, the next start tries again. The file of a shared backend may
+    /// have gigabytes, so its operator does this once.
+    /// </summary>
+    internal void EraseRemains()
+    {
+        try
+        {
+            if (isShared || Row($"SELECT pid FROM deleted WHERE isErased IS NULL") == null)
+                return;
+            Run($"VACUUM");
+            // Damaged files that were set aside contain these data, too. The game has its own copies of all other saves in them.
+            foreach (string damaged in Directory.GetFiles(Path.GetDirectoryName(file)!, Path.GetFileName(file) + "*.bad-*"))
+                File.Delete(damaged);
+            Run($"UPDATE deleted SET isErased = 1");
+        }
+        catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"Remains of deleted accounts can't be erased yet: {e.Message}");
+        }
     }
 
     private SqliteConnection Open()
@@ -333,6 +358,8 @@ internal sealed class Database : IDisposable
             command.ExecuteNonQuery();
             if (RunScalar(connection, "SELECT name FROM pragma_table_info('save') WHERE name = 'lastWrite'") == null)
                 RunScalar(connection, "ALTER TABLE save ADD COLUMN lastWrite TEXT");
+            if (RunScalar(connection, "SELECT name FROM pragma_table_info('deleted') WHERE name = 'isErased'") == null)
+                RunScalar(connection, "ALTER TABLE deleted ADD COLUMN isErased INTEGER");
             // A shared backend always writes the version, to find out at its start if the file can't be written.
             if (format < Format || isShared)
                 RunScalar(connection, $"PRAGMA user_version = {Format}");

@@ -127,8 +127,10 @@ public sealed class BackendTests : IAsyncLifetime
         for (int i = 0; i < 7; i++)
             foreach (Client player in new[] { leaving, staying })
                 Assert.Null(Client.ErrorOf(player.Save(player.Load())));
+        leaving.Call("PlayerAux", "setName", new JsonObject { ["name"] = "Quetzalina" });
         leaving.Call("AccountManagement", "DeleteAccount");
         await server.DisposeAsync();
+        Assert.DoesNotContain("Quetzalina", File.ReadAllText(Path.Combine(Data, "backend.db"), Encoding.Latin1));
         Assert.Equal(5, StoredGardens.Run(Data, "DELETE FROM oldSave"));
     }
 

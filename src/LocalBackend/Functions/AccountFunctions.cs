@@ -44,6 +44,7 @@ internal sealed class AccountFunctions(Database database, Lock databaseLock, boo
                     database.Run($"DELETE FROM race WHERE pid = {pid}");
                     database.Run($"DELETE FROM raceNote WHERE pid = {pid}");
                 });
+                database.EraseRemains();
                 return new JsonObject { ["deletedPid"] = pid };
             case "PlayerAge":
                 database.Run($"UPDATE account SET age = {call.Required("playerAge")}, ageAt = {call.Text("playerAgeAt")} WHERE pid = {pid}");
