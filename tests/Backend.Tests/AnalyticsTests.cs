@@ -53,7 +53,7 @@ public sealed class AnalyticsTests : IDisposable
 
         LocalConsentForm.Answer(false);
         TolAnalyticsSubManager.LogQuestCompleted(1, 2, 4, 60);
-        Assert.DoesNotContain("\"quest\":4", Notes);
+        Assert.Equal("", Notes);
         LocalConsentForm.Answer(true);
         game.Save.playerData.metaSave.settingsManager.isCCPAOptOut = true;
         TolAnalyticsSubManager.OnCCPAOptOutChanged(true);

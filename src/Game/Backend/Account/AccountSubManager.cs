@@ -172,12 +172,19 @@ public partial class AccountSubManager : MetaSubManager
             FileUtil.SafeDeleteFile(path);
     }
 
-    /// <summary>Deletes an account and its save from this device.</summary>
+    /// <summary>
+    /// Deletes an account from this device, with its save and reminders, and with all analytics events and crash reports, since these can't
+    /// be told apart by account.
+    /// </summary>
     private void DeleteFromDevice(string pid)
     {
+        // Delete the files first: a full disk then has room for the shorter list of accounts.
+        MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.DeleteSave(pid);
+        MetaManager.instance?.GetSubManager<TolAnalyticsSubManager>()?.DeleteEvents();
+        (TolCrashlytics.Reporter as CrashFile)?.Delete(pid);
+        MetaManager.instance?.GetSubManager<TolNotificationsSubManager>()?.CancelAllScheduledNotifications();
         tolAuthModel.DeleteAccount(pid);
         LocalSaveTolAuthModel();
-        MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.DeleteSave(pid);
     }
 
     private static TolAuthModel? Read(string text) => SerializerUtil.Deserialize<TolAuthModel>(text);

@@ -67,6 +67,18 @@ public sealed class CrashFile : ICrashReporter
 
     public void LogException(Exception error) => Write("Error", $"{error.Message}\n{error.StackTrace}");
 
+    /// <summary>Deletes all reports when a player's account is deleted. Later reports of this run don't name that player.</summary>
+    public void Delete(string userId)
+    {
+        lock (fileLock)
+        {
+            FileUtil.SafeDeleteFile(FileName);
+            FileUtil.SafeDeleteFile(FormerName);
+            breadcrumbs.Clear();
+            heading.Replace(userId, "");
+        }
+    }
+
     private void Write(string title, object error)
     {
         lock (fileLock)

@@ -76,6 +76,13 @@ public sealed class AnalyticsJournal(TolMMPProvider provider)
         waiting.ResetWrittenCount();
     }
 
+    /// <summary>Deletes the file and the buffered events.</summary>
+    public static void Delete()
+    {
+        waiting.ResetWrittenCount();
+        FileUtil.SafeDeleteFile(FileName);
+    }
+
     private static void Write(Utf8JsonWriter line, string name, object? value)
     {
         switch (value)

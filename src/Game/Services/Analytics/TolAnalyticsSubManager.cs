@@ -72,6 +72,14 @@ public class TolAnalyticsSubManager : MetaSubManager
 
     public override void OnDestroy() => AnalyticsJournal.Flush();
 
+    /// <summary>Deletes all events, also those that are still being added up, and records no more until the game restarts.</summary>
+    internal void DeleteEvents()
+    {
+        OnApplicationPause();
+        mmps.Clear();
+        AnalyticsJournal.Delete();
+    }
+
     /// <summary>
     /// Reports a purchase whose goods have been delivered. Prices are in play money, of which one unit is reported as one dollar.
     /// </summary>

@@ -31,6 +31,9 @@ public class TolFirebaseBridgeSubManager : MetaSubManager
 
     private System.Collections.IEnumerator CheckAndFixDependencies(MetaManager root, dbPlayer? db)
     {
+        // Up to version 1.1.8, the events stayed when the player withdrew consent.
+        if (!TolConsentManager.IsGDPRAnalyticsPurposeEnabled())
+            AnalyticsJournal.Delete();
         NumApiCallsInc(Check);
         string fileName = AnalyticsJournal.FileName;
         Task<bool> check = Task.Run(() => AnalyticsJournal.Prepare(fileName));

@@ -18,7 +18,10 @@ public sealed class LocalConsentForm : IConsentForm
 
     public string Read(string key) => Preferences.GetString(key);
 
-    /// <summary>Stores the player's answer under the IAB TCF keys: the same for every purpose of data use and every vendor.</summary>
+    /// <summary>
+    /// Stores the player's answer under the IAB TCF keys: the same for every purpose of data use and every vendor. "No" also deletes the
+    /// recorded events.
+    /// </summary>
     public static void Answer(bool isAllowed)
     {
         char mark = isAllowed ? '1' : '0';
@@ -31,5 +34,7 @@ public sealed class LocalConsentForm : IConsentForm
         Preferences.SetString(TolConsentManager.VendorConsents, new string(mark, NumVendors));
         Preferences.SetString(TolConsentManager.AddtlConsent, $"2~{(isAllowed ? providers : "")}~dv.");
         TolAnalyticsSubManager.OnCCPAOptOutChanged(TolAnalyticsSubManager.isCCPAOptOut);
+        if (!isAllowed)
+            AnalyticsJournal.Delete();
     }
 }
