@@ -21,7 +21,7 @@ Notes rect
     Local size=(680,0)
       + Label style=small fontSize=30 wrap hitTarget=false
       + FitText width=false height
-      + TermLabel term=Settings/Local
+      + SharedDataLabel term=Settings/Local
     Choice : ui/switch size=(680,96)
       + NotesSwitch toggle=@
       Text

@@ -3,7 +3,8 @@ using System.Globalization;
 namespace Tolvane;
 
 /// <summary>
-/// A consent form that shows nothing, since no data leaves the device. Analytics are allowed until the player forbids them in the settings.
+/// A consent form that shows nothing, since analytics never leave the device. They are allowed until the player forbids them in the
+/// settings.
 /// </summary>
 public sealed class LocalConsentForm : IConsentForm
 {
