@@ -5,8 +5,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Panel that explains how to continue on another computer. With a shared backend, the player enters the account's recovery key there; with
-/// the backend that is built into the game, the player copies the data folder.
+/// Panel that explains how to continue on another computer. With a shared backend, an adult enters the account's recovery key there. With
+/// the backend that is built into the game, the player copies the data folder, and so do minors, who never sign in.
 /// </summary>
 public class GardenKeyCard : UIOverlay
 {
@@ -21,21 +21,23 @@ public class GardenKeyCard : UIOverlay
 
     internal static PlatformSocialGooglePlaySubManager? SignIn => MetaManager.instance?.GetSubManager<PlatformSocialGooglePlaySubManager>();
 
+    internal static bool IsFolderCopied => AppSettings.IsBackendOwn || TolConsentManager.IsPlayerAgeMinor();
+
     internal static void Open() => Panel.Open<GardenKeyCard>("settings/garden_key", static card => card.Fill());
 
     private void Fill()
     {
-        bool isAlone = AppSettings.IsBackendOwn;
-        explanation!.Text = CommonUtil.LString(isAlone ? "Settings/GardenFolderText" : "Settings/GardenKeyText");
+        bool isCopied = IsFolderCopied;
+        explanation!.Text = CommonUtil.LString(isCopied ? "Settings/GardenFolderText" : "Settings/GardenKeyText");
         taken!.RichText = false;
-        taken.Text = isAlone ? DataPath.persistentDataPath : TiedKey();
+        taken.Text = isCopied ? DataPath.persistentDataPath : TiedKey();
         // The path can't be copied: "Copied" would sound as if the garden had been.
-        copyButton!.buttonState = isAlone ? ButtonState.Disabled : ButtonState.Normal;
+        copyButton!.buttonState = isCopied ? ButtonState.Disabled : ButtonState.Normal;
         answer!.Text = ScriptLocalization.Settings.GardenKeyOther;
-        answer.GameObject.SetActive(!isAlone);
-        field!.GameObject.SetActive(!isAlone);
+        answer.GameObject.SetActive(!isCopied);
+        field!.GameObject.SetActive(!isCopied);
         field.maxLength = 64;
-        doneButton!.buttonState = isAlone ? ButtonState.Normal : ButtonState.Disabled;
+        doneButton!.buttonState = isCopied ? ButtonState.Normal : ButtonState.Disabled;
     }
 
     /// <summary>
@@ -67,7 +69,7 @@ public class GardenKeyCard : UIOverlay
 
     private void OnDoneButtonClick()
     {
-        if (AppSettings.IsBackendOwn)
+        if (IsFolderCopied)
         {
             ExternalLink.OpenFolder(DataPath.persistentDataPath);
             return;
@@ -82,13 +84,13 @@ public class GardenKeyCard : UIOverlay
 }
 
 /// <summary>
-/// Button that opens the panel for continuing on another computer. With a shared backend, it is hidden if signing in is not possible.
+/// Button that opens the panel for continuing on another computer. It is hidden if that takes a recovery key, but the player can't sign in.
 /// </summary>
 public class GardenKeyButton : Component
 {
     public UIButton? button;
 
-    protected override void Activated() => GameObject.SetActive(AppSettings.IsBackendOwn || GardenKeyCard.SignIn?.IsInit() == true);
+    protected override void Activated() => GameObject.SetActive(GardenKeyCard.IsFolderCopied || GardenKeyCard.SignIn?.IsInit() == true);
 
     private static void OnButtonClick() => GardenKeyCard.Open();
 }
