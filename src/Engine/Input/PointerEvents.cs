@@ -8,8 +8,15 @@ public sealed class PointerEvent
     /// <summary>While the pointer rests during a drag, <see cref="Velocity"/> decays: this share of it is left after a second.</summary>
     private const float KeptWhenHeldStill = 1e-5f;
 
-    /// <summary>How far the drag has moved in this frame, in pixels.</summary>
+    /// <summary>
+    /// <see cref="Velocity"/> is measured over this many seconds at least. Many mice report only 125 positions a second: on a fast screen,
+    /// most frames see no movement, and the others that of several frames.
+    /// </summary>
+    private const float ShortestMeasured = 0.01f;
+
+    /// <summary>How far the drag has moved since its speed was last measured, in pixels, and how many seconds have passed.</summary>
     private Vector2 moved;
+    private float passed;
 
     public Vector2 Position { get; internal set; }
 
@@ -48,17 +55,20 @@ public sealed class PointerEvent
 
     private Vector3 WorldAt(Vector2 pixel) => (Camera ?? Camera.Main)?.ScreenToWorld(pixel) ?? default;
 
-    internal void BeginDrag() => (IsDragging, Velocity, moved) = (true, default, default);
+    internal void BeginDrag() => (IsDragging, Velocity, moved, passed) = (true, default, default, 0);
 
     internal void Drag() => moved += Delta;
 
     internal void EndFrame()
     {
-        Vector2 speed = moved / Math.Max(0.004f, Clock.UnscaledDelta);
-        Velocity = moved == Vector2.Zero ? Velocity * MathF.Pow(KeptWhenHeldStill, Clock.UnscaledDelta)
+        passed += Clock.UnscaledDelta;
+        if (passed < ShortestMeasured)
+            return;
+        Vector2 speed = moved / passed;
+        Velocity = moved == Vector2.Zero ? Velocity * MathF.Pow(KeptWhenHeldStill, passed)
             : Velocity == Vector2.Zero ? speed
             : (Velocity + speed) / 2;
-        moved = Vector2.Zero;
+        (moved, passed) = (Vector2.Zero, 0);
     }
 }
 

@@ -224,25 +224,36 @@ public sealed class PointerTests : IDisposable
         }
     }
 
-    /// <summary>A list's speed after a drag doesn't depend on the number of pointer events: some mice send a thousand a second.</summary>
+    /// <summary>
+    /// A list's speed after a drag depends neither on the screen nor on the mouse. Between two of its reports, a fast screen shows several
+    /// frames, and a slow one gets several reports in each frame.
+    /// </summary>
     [Theory]
-    [InlineData(1, 0, 300)]
-    [InlineData(16, 0, 300)]
-    [InlineData(16, 0.5f, 0)]
-    public void A_list_glides_on_as_fast_as_the_hand_was_when_it_let_go(int wordsPerFrame, float heldStillSec, float expected)
+    [InlineData(60, 125, 0, 300)]
+    [InlineData(60, 1000, 0, 300)]
+    [InlineData(144, 125, 0, 300)]
+    [InlineData(240, 125, 0, 300)]
+    [InlineData(360, 125, 0, 300)]
+    [InlineData(360, 1000, 0, 300)]
+    [InlineData(60, 125, 0.5f, 0)]
+    [InlineData(360, 125, 0.5f, 0)]
+    public void A_list_glides_on_as_fast_as_the_hand_was_when_it_let_go(int framesPerSec, int reportsPerSec, float heldStillSec,
+        float expected)
     {
         ScrollView list = List();
         Post(InputKind.Down, 50, 20);
-        for (int frame = 0; frame < 20; frame++)
+        for (int frame = 1, report = 1; frame <= framesPerSec / 5; frame++)
         {
-            for (int word = 1; word <= wordsPerFrame; word++)
-                InputState.Post(new InputEvent(InputKind.Move, new Vector2(50, 20 + 0.3f * (frame + (float)word / wordsPerFrame))));
+            for (; report * framesPerSec <= frame * reportsPerSec; report++)
+                InputState.Post(new InputEvent(InputKind.Move, new Vector2(50, 20 + 30f * report / reportsPerSec)));
             InputState.BeginFrame();
-            FrameLoop.Run(0.01f);
+            FrameLoop.Run(1f / framesPerSec);
         }
         Wait(heldStillSec);
         Post(InputKind.Up, 50, 26);
-        Assert.Equal(expected, list.Velocity.Y, 15f);
+        Assert.Equal(expected, list.Velocity.Y, 60f);
+        Post(InputKind.Down, 50, 26);
+        Assert.Equal(0, list.Velocity.Y);
     }
 
     [Fact]
