@@ -2,7 +2,8 @@
 Spot size=(100,100)
   + RectTransformFollow isLateUpdate=true topMargin=20 botMargin=20 leftMargin=20 rightMargin=20
   + GuideSpot follow=@ shade=@Shade arm=@Arm
-  Shade size=(6000,6000)
+  # Activated once the spot is in its place, so that the hole is, too.
+  Shade size=(6000,6000) inactive
     + Fill color=#2E123890 hitTarget=false
     + UISoftMask MaskArea=/ MaskSprite=guide/hole FlipAlphaMask=true DontClipMaskScalingRect=true
   Ring anchor=stretch

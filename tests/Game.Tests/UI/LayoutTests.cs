@@ -58,6 +58,7 @@ public sealed class LayoutTests : IDisposable
         RectTransformFollow follow = rect.GameObject.AddComponent<RectTransformFollow>();
         (follow.topMargin, follow.botMargin, follow.leftMargin, follow.rightMargin) = (10, 10, 10, 10);
         follow.SetTarget(crate.Transform, far);
+        Assert.Equal(new Rect(90, 240, 220, 120), Rounded(rect.GetCanvasRect()));
         FrameLoop.Run(0.01f);
         Assert.Equal(new Rect(90, 240, 220, 120), Rounded(rect.GetCanvasRect()));
 
@@ -87,6 +88,16 @@ public sealed class LayoutTests : IDisposable
         follow.SetTarget(far.Transform, far);
         FrameLoop.Run(0.01f);
         Assert.Equal(new Vector2(220, 120), Rounded(rect.Size));
+
+        follow.SetTarget(crate.Transform, new Vector2(4, 3), far);
+        Rect last = rect.GetCanvasRect();
+        Assert.Equal(new Vector2(420, 320), Rounded(rect.Size));
+        GameObject.Destroy(crate);
+        FrameLoop.Run(0.01f);
+        follow.SetTarget(crate.Transform, far);
+        follow.SetTarget(null, null);
+        FrameLoop.Run(0.01f);
+        Assert.Equal(last, rect.GetCanvasRect());
     }
 
     private RectTransform Panel(Vector2 position, Vector2 size)

@@ -48,7 +48,7 @@ public class RectTransformFollow : Component
     public void SetTarget(Transform? targetTrans, Camera? targetCamera)
     {
         (m_target, m_targetCamera, m_isOverrideSize) = (targetTrans, targetCamera, false);
-        SetDirty();
+        MoveNow();
     }
 
     public void SetTarget(Transform? targetTrans, Vector2 worldSize, Camera? targetCamera)
@@ -60,7 +60,7 @@ public class RectTransformFollow : Component
     public void SetWorldSize(Vector2 worldSize)
     {
         (m_isOverrideSize, m_overrideWorldSize) = (true, worldSize);
-        SetDirty();
+        MoveNow();
     }
 
     public void SetTargetCamera(Camera? targetCamera) => Change(ref m_targetCamera, targetCamera);
@@ -85,6 +85,17 @@ public class RectTransformFollow : Component
     {
         if (isLateUpdate)
             FollowIfMoved();
+    }
+
+    /// <summary>
+    /// Moves to the target at once: an object created in this frame is drawn before its first update. Moves again at the next update, in
+    /// case the target has moved, too.
+    /// </summary>
+    private void MoveNow()
+    {
+        if (IsActiveAndEnabled)
+            UpdateTransform();
+        SetDirty();
     }
 
     private void FollowIfMoved()
