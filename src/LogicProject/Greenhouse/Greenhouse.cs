@@ -46,7 +46,8 @@ public class Greenhouse : Component
         greenhouse.ShowWayBack(GameModes.instance?.ShownGame is YardGame);
         GameModes.instance?.Visit(greenhouse.view!);
         if (CropBeds.Of(greenhouse.Ai.context.Game).crops.Count == 0)
-            SystemTextSubView.instance?.ShowNews(Welcome, CommonUtil.LString(Welcome), WelcomeSec);
+            SystemTextSubView.instance?.ShowNews(Welcome, CommonUtil.LString(Welcome),
+                ReadingTime.Of(CommonUtil.LString(Welcome), WelcomeSec));
         return greenhouse;
     }
 

@@ -31,6 +31,7 @@ public class SpeechLabel : Component
 
     private static SpeechLabel? spoken;
     private static double spokenUntil;
+    private static float spokenSec;
 
     public Label? label;
     public RectTransform? tail;
@@ -42,14 +43,14 @@ public class SpeechLabel : Component
     private Vector3 above;
 
     /// <summary>
-    /// Shows a line for <paramref name="sec"/> seconds, after the earlier lines have ended. If the wait would be longer than
-    /// <paramref name="sec"/>, the line replaces the current one at once. Used for lines that the player hasn't asked for.
+    /// Shows a line for <paramref name="sec"/> seconds, after the earlier lines have ended. If the wait would be longer than this line and
+    /// the current one, it replaces the current one at once. Used for lines that the player hasn't asked for.
     /// </summary>
     public static void ShowInTurn(BaseGameView gameView, UnitView speaker, string text, float sec)
     {
         double wait = spokenUntil - Clock.Time;
         speaker.SpeaksAt = Clock.Time;
-        if (wait <= 0 || wait > sec)
+        if (wait <= 0 || wait > Math.Max(sec, spokenSec))
         {
             Show(gameView, speaker, text, sec);
             return;
@@ -72,7 +73,7 @@ public class SpeechLabel : Component
         if (gameView.GetSubView<ObjectPoolSubView>()?.GetFromPool<SpeechLabel>(new TolAssetPrefab("garden/say")) is not { } shown)
             return;
         shown.label!.Text = text;
-        (spoken, spokenUntil) = (shown, Clock.Time + sec);
+        (spoken, spokenUntil, spokenSec) = (shown, Clock.Time + sec, sec);
         (shown.speaker, shown.above, shown.eye) = (speaker, new Vector3(0, 1.25f, 0), gameView.GetSubView<CameraSubView>()?.targetCamera);
         (shown.room, shown.buttons) = (shown.eye?.GetComponent<RoomCamera>(), gameView.GetSubView<HeadsUpDisplaySubView>());
         shown.StandBy(head);

@@ -28,8 +28,8 @@ public class UnitView : GardenObjectView, IHouseObjectView, IRelay
     public Unit? Unit { get; set; }
 
     /// <summary>
-    /// Time at which the unit's latest speech bubble appears. It may be in the future, since bubbles are shown one after the other.
-    /// Visitors don't leave before this time.
+    /// Time at which the unit's latest speech bubble appears; later if it is a long one. It may be in the future, since bubbles are shown
+    /// one after the other. Visitors don't leave before this time.
     /// </summary>
     public double SpeaksAt { get; set; }
 

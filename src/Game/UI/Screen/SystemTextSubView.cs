@@ -150,18 +150,28 @@ public class SystemTextSubView : MetaSubView
         message.GameObject.RectTransform?.AnchoredPosition = new Vector2(0, isAtFoot ? middle : -middle);
     }
 
-    private void TellLeftOut() => ShowSystemText(CommonUtil.LString("Settings/NoSuchSign"));
+    private void TellLeftOut()
+    {
+        string text = CommonUtil.LString("Settings/NoSuchSign");
+        ShowSystemText(text, ReadingTime.Of(text));
+    }
 
     private void OnPanelOpen(UIOverlay opened) => MakeWay(opened, opened);
 
     private void OnPanelClose(UIOverlay closed) =>
         MakeWay(closed, OverlaySubView.instance?.GetAllOpenedOverlays().LastOrDefault(o => o != closed));
 
-    /// <summary>Moves the visible messages out of the way when a panel opens or closes.</summary>
+    /// <summary>
+    /// Moves the visible messages out of the way when a panel opens or closes. Those that rise from a position end: what they are about is
+    /// no longer there.
+    /// </summary>
     private void MakeWay(UIOverlay changed, UIOverlay? front)
     {
+        if (changed is not UIChestOpeningView && changed.GetComponent<PanelEntrance>() == null)
+            return;
+        floatingTextPool?.ReleaseAll();
         lines.RemoveAll(static l => !IsShown(l));
-        if (lines.Count == 0 || changed is not UIChestOpeningView && changed.GetComponent<PanelEntrance>() == null)
+        if (lines.Count == 0)
             return;
         ChooseEdge(front);
         lines.ForEach(Place);

@@ -47,7 +47,8 @@ internal static class HeldButton
         if (Clock.Time - toldAt < TellEverySec)
             return;
         (toldAt, missed) = (Clock.Time, price);
-        UI.SystemTextSubView.instance?.ShowNews(Topic, UIFloorUnlockWidgetExt.Shortage(game, price));
+        string text = UIFloorUnlockWidgetExt.Shortage(game, price);
+        UI.SystemTextSubView.instance?.ShowNews(Topic, text, UI.ReadingTime.Of(text));
     }
 
     /// <summary>Removes the message about missing gold once there is enough.</summary>

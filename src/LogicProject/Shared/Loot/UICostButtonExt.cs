@@ -77,10 +77,14 @@ public static class UICostButtonExt
             : new StringParamLoc("Word/Named", SpecTypeExt.GetName(cost.specType),
                 new StringParamLoc("Word/Short", Belongings.Missing(cost.dropCount, Belongings.Count(game, cost))));
         if (cost.specType is SpecType.Gems or SpecType.Honey && game.guideManager.completedGuideIds.Add(cost.specType.ToString()))
-            UI.SystemTextSubView.instance?.ShowSystemText(string.Join('\n', missing, CommonUtil.LString($"Loot/{cost.specType}Des")),
-                ExplainSec);
+        {
+            string text = string.Join('\n', missing, CommonUtil.LString($"Loot/{cost.specType}Des"));
+            UI.SystemTextSubView.instance?.ShowSystemText(text, UI.ReadingTime.Of(text, ExplainSec));
+        }
         else
+        {
             Panel.SayAt(button, "{0}", missing);
+        }
     }
 
     private static bool IsPaidWith(LootChest? cost, SpecType purse) =>

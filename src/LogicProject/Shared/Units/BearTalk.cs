@@ -7,21 +7,21 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Lets a bear say a line when the player taps it. A second tap on a gardener opens the gardener's card.</summary>
 internal static class BearTalk
 {
-    private const float ReadSec = 3;
+    private const float ShortestSec = 3;
     private const int MostLines = 4;
 
     private static readonly string[] kinds = ["Staff", "Guest", "Avatar", "Boost"];
 
     private static long lastSpeaker;
-    private static double lastAt;
+    private static double lastUntil;
     private static int lines;
 
     internal static void Tap(GardenLogicContext context, Unit unit)
     {
         if (context.View?.GetSubView<UnitsSubView>()?.GetUnitView(unit.instanceId) is not { } view)
             return;
-        bool isAgain = unit.instanceId == lastSpeaker && Clock.Time - lastAt < ReadSec;
-        (lastSpeaker, lastAt) = (unit.instanceId, Clock.Time);
+        bool isAgain = unit.instanceId == lastSpeaker && Clock.Time < lastUntil;
+        (lastSpeaker, lastUntil) = (unit.instanceId, Clock.Time + ShortestSec);
         if (isAgain && unit.Template is StaffUnitTemplate)
             GardenerCard.Open(context.Game, context.View, unit);
         else if (unit.unitState is UnitStateWaitForCrop wish && CropTemplate.GetCropById(wish.orders[0].cropTemplateId) is { } crop)
@@ -33,8 +33,13 @@ internal static class BearTalk
     /// <summary>Shows a unit's words of farewell in a speech bubble.</summary>
     internal static void SayGoodbye(GardenLogicContext context, Unit unit, string term)
     {
-        if (context.View?.GetSubView<UnitsSubView>()?.GetUnitView(unit.instanceId) is { } view)
-            SpeechLabel.ShowInTurn(context.View, view, CommonUtil.LString(term), ReadSec);
+        if (context.View?.GetSubView<UnitsSubView>()?.GetUnitView(unit.instanceId) is not { } view)
+            return;
+        string line = CommonUtil.LString(term);
+        float sec = ReadingTime.Of(line, ShortestSec);
+        SpeechLabel.ShowInTurn(context.View, view, line, sec);
+        // Leave later after a long line, so that the bubble isn't left alone.
+        view.SpeaksAt += sec - ShortestSec;
     }
 
     internal static void Answer(BaseGameView gameView, UnitView view)
@@ -66,7 +71,9 @@ internal static class BearTalk
 
     private static void Say(BaseGameView gameView, UnitView view, string line)
     {
-        SpeechLabel.Show(gameView, view, line, ReadSec);
+        float sec = ReadingTime.Of(line, ShortestSec);
+        lastUntil = Clock.Time + sec;
+        SpeechLabel.Show(gameView, view, line, sec);
         Tween.Punch(view.Transform, 0.06f, 0.3f);
     }
 }

@@ -82,16 +82,24 @@ internal static class Panel
         new SystemDialog { Title = title, Content = text, Accept = "Word/Ok", IsCritical = false }.Show();
 
     /// <summary>Shows a short message above everything else. It disappears by itself.</summary>
-    internal static void Say(string term, params object[] values) =>
-        SystemTextSubView.instance?.ShowSystemText(new StringParamLoc(term, values));
+    internal static void Say(string term, params object[] values)
+    {
+        if (SystemTextSubView.instance is not { } messages)
+            return;
+        string text = new StringParamLoc(term, values);
+        messages.ShowSystemText(text, ReadingTime.Of(text));
+    }
 
     /// <summary>Shows a short message that rises from a component and fades.</summary>
     internal static void SayAt(Component place, string term, params object[] values)
     {
+        if (SystemTextSubView.instance is not { } messages)
+            return;
         Vector3 top = place.Transform is RectTransform rect
             ? new(rect.GetWorldRect().Center.X, rect.GetWorldRect().Max.Y, 0)
             : place.Transform.Position;
+        string text = new StringParamLoc(term, values);
         if ((place.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera ?? Camera.Main)?.WorldToScreen(top) is { } at)
-            SystemTextSubView.instance?.ShowFloatingText(new StringParamLoc(term, values), at);
+            messages.ShowFloatingText(text, at, overrideDuration: ReadingTime.Of(text));
     }
 }
