@@ -38,8 +38,10 @@ public class RemindersSwitch : ComputerSwitch
         set
         {
             TolNotificationsSubManager.IsAllowed = value;
-            if (value)
-                SystemTextSubView.instance?.ShowSystemText("Settings/RemindersText");
+            if (!value)
+                return;
+            string text = CommonUtil.LString("Settings/RemindersText");
+            SystemTextSubView.instance?.ShowSystemText(text, ReadingTime.Of(text));
         }
     }
 }
