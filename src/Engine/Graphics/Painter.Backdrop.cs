@@ -84,11 +84,12 @@ public sealed partial class Painter
     private RenderTarget DrawFirst(int count, RenderTarget picture)
     {
         (int width, int height) = (picture.Texture.Width, picture.Texture.Height);
-        device.SetTarget(picture, width, height);
-        device.Clear(Background);
         batch.Clear();
         RecordScreenCameras(0, count, batch);
-        Send(width, height);
+        DrawNewPictures(batch);
+        device.SetTarget(picture, width, height);
+        device.Clear(Background);
+        Send(batch, width, height);
         return picture;
     }
 

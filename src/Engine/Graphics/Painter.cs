@@ -10,6 +10,11 @@ public sealed partial class Painter(GlDevice device)
     private Vertex[] sentCorners = [];
     private Texture[] sentTextures = [];
 
+    /// <summary>
+    /// The quads of the camera that draws into a target. Not in <see cref="batch"/>, which may hold the quads that show the target.
+    /// </summary>
+    private readonly SpriteBatch targetBatch = new();
+
     public GlDevice Device => device;
 
     /// <summary>The number of quads in the last frame, for measurements.</summary>
@@ -29,6 +34,7 @@ public sealed partial class Painter(GlDevice device)
         Backdrop backdrop = DrawBackdrop(screen);
         screenLayers.BeginFrame();
         RecordScreenCameras(backdrop.Count, Camera.All.Count, screenLayers.Batch, screenLayers);
+        DrawNewPictures(screenLayers.Batch);
         device.UploadNewPixels(screenLayers.Batch);
         screenLayers.Update(device, screen.X, screen.Y);
         QuadCount += screenLayers.QuadCount;
@@ -52,11 +58,26 @@ public sealed partial class Painter(GlDevice device)
         Texture texture = camera.Target!.Texture;
         device.SetTarget(camera.Target, texture.Width, texture.Height);
         device.Clear(camera.Clears ? camera.ClearColor : Color.Clear);
-        batch.Clear();
-        Record(camera, batch);
+        targetBatch.Clear();
+        Record(camera, targetBatch);
         device.HasUsedStandIn = false;
-        Send(texture.Width, texture.Height);
+        Send(targetBatch, texture.Width, texture.Height);
         camera.Target.IsComplete = !device.HasUsedStandIn;
+    }
+
+    /// <summary>
+    /// Draws the targets that these quads show for the first time, so that none is shown empty. They are drawn again in the next frame,
+    /// when all their objects have had a full frame.
+    /// </summary>
+    private void DrawNewPictures(SpriteBatch shown)
+    {
+        for (int i = 0; i < Camera.All.Count; i++)
+            if (Camera.All[i] is { DrawsOnce: true, Target: { IsComplete: false, Texture.LastDrawn: 0 } target } camera
+                && shown.Uses(target.Texture))
+            {
+                DrawTarget(camera);
+                target.IsComplete = false;
+            }
     }
 
     /// <summary>
@@ -106,10 +127,10 @@ public sealed partial class Painter(GlDevice device)
                 Record(Camera.All[i], into, layers);
     }
 
-    private void Send(int width, int height)
+    private void Send(SpriteBatch quads, int width, int height)
     {
-        QuadCount += batch.QuadCount;
-        device.Draw(batch, width, height);
+        QuadCount += quads.QuadCount;
+        device.Draw(quads, width, height);
     }
 
     /// <summary>

@@ -154,6 +154,14 @@ public sealed class SpriteBatch
     /// <summary>Returns the vertices of quads that are in the batch already, four each.</summary>
     internal Span<Vertex> Corners(int firstQuad, int count = 1) => vertices.AsSpan(firstQuad * 4, count * 4);
 
+    internal bool Uses(Texture texture)
+    {
+        foreach (ref readonly Command command in Commands)
+            if (((ReadOnlySpan<Texture?>)command.Textures).Contains(texture))
+                return true;
+        return false;
+    }
+
     internal Texture TextureOf(int quad)
     {
         int at = commandCount - 1;

@@ -219,6 +219,41 @@ public sealed class PictureTests : IDisposable
         portrait.Target.Dispose();
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_picture_that_is_drawn_once_is_there_in_the_first_frame_also_behind_a_panel(bool isBehindPanel)
+    {
+        SpriteRenderer subject = Add(white, 0, 0, new Color(1, 0, 0));
+        Camera portrait = new GameObject("Portrait").AddComponent<Camera>();
+        (portrait.Size, portrait.Scope, portrait.DrawsOnce) = (5 / Sprite.UnitsPerWorld, subject.GameObject, true);
+        portrait.Target = new RenderTarget("portrait", 10, 10);
+        GameObject canvas = new("Canvas", isRect: true);
+        canvas.AddComponent<Canvas>().Mode = CanvasMode.World;
+        canvas.Transform.LocalScale = new Vector3(1 / Sprite.UnitsPerWorld);
+        canvas.Transform.LocalPosition = new Vector3(30, 0, 0) / Sprite.UnitsPerWorld;
+        canvas.RectTransform!.SetSize(new Vector2(20, 20));
+        canvas.AddComponent<RawImage>().Texture = portrait.Target.Texture;
+        camera.Grayscale = isBehindPanel;
+        NextFrame();
+        Assert.Equal(At(0, 0), At(30, 0));
+
+        // The subject may take a frame to look right, so it is drawn again in the next one, but not after that.
+        subject.Color = new Color(0, 1, 0);
+        NextFrame();
+        Assert.Equal(At(0, 0), At(30, 0));
+        subject.Color = Color.White;
+        NextFrame();
+        Assert.NotEqual(At(0, 0), At(30, 0));
+        portrait.Target.Dispose();
+
+        void NextFrame()
+        {
+            FrameLoop.Run(1 / 60f);
+            pixels = host.Painter.Device.ReadPixels(100, 100);
+        }
+    }
+
     [Fact]
     public void The_pixels_of_a_texture_can_be_read_back()
     {

@@ -43,4 +43,16 @@ public sealed class PortraitTests : IDisposable
         Assert.Same(stages.GetRenderSource(pet)?.GetRenderTextureInUse(), place.Target!.GetRenderTexture());
         Assert.NotNull(place.Target.GetRenderTexture());
     }
+
+    [Fact]
+    public void A_removed_object_is_not_in_the_next_picture_even_if_that_is_drawn_in_the_same_frame()
+    {
+        uint bear = stages.Render(default(RenderToUISettings), static () => new GameObject("Bear"));
+        RenderToUISource stage = stages.GetRenderSource(bear)!;
+        GameObject removed = stage.GetRenderedObj()!;
+        stages.Unload(bear);
+        uint pet = stages.Render(default(RenderToUISettings), static () => new GameObject("Pet"));
+        Assert.Same(stage, stages.GetRenderSource(pet));
+        Assert.False(removed.IsActive);
+    }
 }

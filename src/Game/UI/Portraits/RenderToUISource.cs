@@ -52,8 +52,8 @@ public class RenderToUISource : Component, IUnloadable
     {
         if (renderObj == null)
             return;
-        toRenderAnchor!.RemoveChild();
-        toRenderAnchor.AddChild(renderObj.Transform);
+        RemoveRenderedObj();
+        toRenderAnchor!.AddChild(renderObj.Transform);
         SetLayer(renderObj, toRenderAnchor.GameObject.Layer);
     }
 
@@ -78,7 +78,7 @@ public class RenderToUISource : Component, IUnloadable
             renderCam.Target?.Dispose();
             renderCam.Target = null;
         }
-        toRenderAnchor?.RemoveChild();
+        RemoveRenderedObj();
         RenderToUITarget? target = Target;
         Target = null;
         target?.Unload();
@@ -86,6 +86,16 @@ public class RenderToUISource : Component, IUnloadable
     }
 
     protected override void Destroyed() => Unload();
+
+    /// <summary>
+    /// Removes the rendered object and hides it: it is destroyed at the end of the frame, and the next object may be rendered before.
+    /// </summary>
+    private void RemoveRenderedObj()
+    {
+        GameObject? removed = GetRenderedObj();
+        toRenderAnchor?.RemoveChild();
+        removed?.SetActive(false);
+    }
 
     private void SetLayer(GameObject target, int layer)
     {
