@@ -3,7 +3,7 @@ BoxOpen rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIChallengeGachaOpeningView pressedAnimSpeed=4 itemsContainer=@Things itemTitleText=@Title screenButton=@Screen anchorIntroPage=@Box
+  + UIChallengeGachaOpeningView pressedAnimSpeed=1.7 itemsContainer=@Things itemTitleText=@Title screenButton=@Screen anchorIntroPage=@Box
     itemListPage=@List itemListGapTime=0.08 listPool=@List/Things tapToContinueText=@Hint rerollTimerPanel=@List/Wait rerollTimerText=@List/Wait/Text endTimerText=@List/End rerollButton=@List/Buttons/Again buyButton=@List/Buttons/Take
   + OverlayAudioTriggers
   Screen anchor=center size=(4200,4200)

@@ -3,7 +3,7 @@ Opening rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIChestOpeningView pressedAnimSpeed=4 itemsContainer=@Things itemTitleText=@Title screenButton=@Screen nextBoxButton=@List/Next:UIButton anchorIntroPage=@Box
+  + UIChestOpeningView pressedAnimSpeed=1.7 itemsContainer=@Things itemTitleText=@Title screenButton=@Screen nextBoxButton=@List/Next:UIButton anchorIntroPage=@Box
     itemListPage=@List itemListGapTime=0.08 listPool=@List/Things tapToContinueText=@Hint
     pagePrefabs=[{pagePrefab=loot_boxes/gift_gear specTypes=(GearInstance,GearBlueprintInstance)} {pagePrefab=loot_boxes/gift_outfit specTypes=(OutfitShard)} {pagePrefab=loot_boxes/gift_decor specTypes=(HouseDecor)} {pagePrefab=loot_boxes/gift_skin specTypes=(Skin)} {pagePrefab=loot_boxes/gift_pass specTypes=(BattlePass)} {pagePrefab=loot_boxes/gift_perk specTypes=(Perk_Shared_Perma)} {pagePrefab=loot_boxes/gift_bear specTypes=(BattlePassStaff,Choose_Gardener)} {pagePrefab=loot_boxes/gift_resource specTypes=(Gems,Honey,Heart,Gold,SkipAdTix,Voucher)} {pagePrefab=loot_boxes/gift_thing}]
   + OverlayAudioTriggers
