@@ -104,6 +104,41 @@ public sealed class SyncedSavesTests : IDisposable
     }
 
     /// <summary>
+    /// The first computer finds an earlier conflict copy than the second one. Then the sync program brings the second one the account that
+    /// the first one has added, and keeps a file that this replaces as another conflict copy.
+    /// </summary>
+    [Fact]
+    public void An_early_and_a_late_conflict_copy_of_a_garden_do_not_replace_each_other()
+    {
+        StartAlone("first");
+        string pid = game.Save.pid!;
+        Save(gems: 1);
+        game.Close();
+        Bring("first", "second");
+        StartAlone("second");
+        string early = Save(gems: 5), late = Save(gems: 7);
+        game.Close();
+        StartAlone("first");
+        Save(gems: 9);
+        game.Close();
+        Bring("first", "second");
+        string added = Add("first", early), replaced = Add("second", late);
+        File.Copy(replaced, replaced.Replace(".json", " (conflicted copy).json", StringComparison.Ordinal));
+        File.Copy(added, Path.Combine(Folder, Path.GetFileName(added)), overwrite: true);
+        StartAlone("second");
+        Assert.Contains(7, StoredGems);
+
+        string Add(string computer, string copy)
+        {
+            File.WriteAllText(Path.Combine(game.Folder, computer, "saves", pid + " (conflicted copy).json"), copy);
+            StartAlone(computer);
+            string account = Accounts.UsableAccounts.Last().pid!;
+            game.Close();
+            return Path.Combine(Folder, account + ".json");
+        }
+    }
+
+    /// <summary>
     /// The first computer stays open, and asks for the standings of a race again and again. The name from the second one arrives meanwhile.
     /// </summary>
     [Fact]
@@ -181,6 +216,10 @@ public sealed class SyncedSavesTests : IDisposable
         Assert.Equal((0, 1), (Gems, Accounts.GetNumTolAuthClients()));
         Assert.All(own, file => Assert.Equal(newer, File.ReadAllText(file)));
     }
+
+    /// <summary>Number of gems in the save of each account.</summary>
+    private static IEnumerable<IdleNum> StoredGems => Accounts.UsableAccounts.Select(static account => SerializerUtil.Deserialize<dbPlayer>(
+        File.ReadAllText(Path.Combine(Folder, account.pid + ".json")))!.playerData.metaSave.resourceManager.Get(SpecType.Gems));
 
     private string? Name
     {

@@ -390,15 +390,15 @@ internal static class LocalSaves
     }
 
     /// <summary>
-    /// Returns the ID of a save's account. A copy of <see cref="KeepOther"/> gets one that is the same on all computers, and that only an
-    /// earlier copy may have.
+    /// Returns the ID of a save's account. A copy of <see cref="KeepOther"/> gets one that is the same on all computers. A later copy gets
+    /// another one: if two computers kept an early and a late copy under the same ID, a sync program would replace one by the other.
     /// </summary>
     internal static string AccountFor(string pid)
     {
         if (pid.Length == IdLength)
             return pid;
         SaveLineage lineage = LineageOf(pid) ?? new();
-        string account = pid;
+        string account = pid + lineage.Last;
         do
             account = new Guid(XxHash128.Hash(Encoding.UTF8.GetBytes(account))).ToString("N");
         while (LineageOf(account)?.IsPartOf(lineage) == false);
