@@ -139,6 +139,59 @@ public sealed class SyncedSavesTests : IDisposable
     }
 
     /// <summary>
+    /// The second computer's save arrives in the first one's open game. Then there is no room for one file after the other: a folder in the
+    /// place of the temporary file lets the write fail.
+    /// </summary>
+    [Fact]
+    public void If_the_disk_is_full_another_computers_save_is_offered_once_there_is_room()
+    {
+        StartAlone("first");
+        string pid = game.Save.pid!;
+        Save(gems: 1);
+        game.Close();
+        Bring("first", "second");
+        StartAlone("second");
+        string other = Save(gems: 5), run = game.Save.lineage.writes[^1].Split('/')[0];
+        game.Close();
+
+        StartAlone("first");
+        Save(gems: 8);
+        string kept = Path.Combine(Folder, $"{pid}-{run}.json"),
+            accounts = Path.Combine(DataPath.persistentDataPath, "TOL_AUTH_MODEL.secret");
+        Directory.CreateDirectory(kept + ".new");
+        File.WriteAllText(Path.Combine(Folder, pid + ".json"), other);
+        Save(gems: 9);
+        Assert.False(IsListShown(noRoomFor: kept));
+        // With room, the save gets the same account on each computer.
+        GameRun.Stop();
+        game.Copy(DataPath.persistentDataPath, "third");
+        StartAlone("third");
+        string added = Accounts.UsableAccounts.Last().pid + ".json";
+        Assert.False(IsListShown(noRoomFor: Path.Combine(game.Folder, "first", "saves", added)));
+        Assert.False(IsListShown(noRoomFor: accounts));
+        Assert.True(IsListShown());
+        Assert.Equal([9, 5], StoredGems);
+        Assert.False(IsListShown());
+        Assert.Empty(game.Dialogs);
+
+        bool IsListShown(string? noRoomFor = null)
+        {
+            GameRun.Stop();
+            if (noRoomFor != null)
+                Directory.CreateDirectory(noRoomFor + ".new");
+            game.StartInnerBackend(Path.Combine("first", "backend"));
+            game.Begin("first");
+            bool isShown = false;
+            game.Until(() => (isShown |= MetaManager.overrideInitGameState == TolScene.ChooseAccount) | GameRun.IsStarted);
+            game.Until(static () => GameRun.IsStarted);
+            Assert.Equal(9, Gems);
+            if (noRoomFor != null)
+                Directory.Delete(noRoomFor + ".new");
+            return isShown;
+        }
+    }
+
+    /// <summary>
     /// The first computer stays open, and asks for the standings of a race again and again. The name from the second one arrives meanwhile.
     /// </summary>
     [Fact]

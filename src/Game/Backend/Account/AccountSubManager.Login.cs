@@ -40,16 +40,9 @@ public partial class AccountSubManager
         yield return OpenAccount(pid);
         TolDebug.Log("Login Success: " + pid);
         // Add accounts for saves that have none, such as those copied from another computer. Then let the player choose which account to
-        // open.
+        // open, unless the disk is full: the choice would be forgotten, and the next start would add the same accounts again.
         if (orphans.Count > 0)
-        {
-            yield return AddAccounts(orphans);
-            // Up to version 1.1.7, the other computer moved saves to its own accounts. If it has moved this one, open the newest instead.
-            if (!TolRestAPI.isBackendOwn || LocalSaves.Exists(pid))
-                tolAuthModel.SetCur(pid);
-            LocalSaveTolAuthModel();
-            MetaManager.overrideInitGameState = TolScene.ChooseAccount;
-        }
+            yield return AddAccounts(orphans, static () => MetaManager.overrideInitGameState = TolScene.ChooseAccount);
         doneCallback(new LoginResult { isSuccess = true, pid = tolAuthModel.curPID });
     }
 
@@ -84,10 +77,13 @@ public partial class AccountSubManager
     /// <summary>
     /// Adds an account for each save that has none on this device, or creates a single new account if there are no such saves. With the
     /// backend inside the game, each save stays under its account: two computers that share only the saves would otherwise move them back
-    /// and forth. The account added last, which has the newest save, becomes the current one.
+    /// and forth. If there is no current account, the one added last becomes it, which has the newest save. Calls back for each account
+    /// that could be stored.
     /// </summary>
-    private IEnumerator AddAccounts(List<string> orphans)
+    private IEnumerator AddAccounts(List<string> orphans, Action? onStored = null)
     {
+        // Up to version 1.1.7, another computer moved saves to its own accounts. If it has moved the current one, open the newest instead.
+        bool hasCurrent = GetCurTolAuthClient()?.pid is { } current && (!TolRestAPI.isBackendOwn || LocalSaves.Exists(current));
         foreach (string? orphan in orphans.DefaultIfEmpty())
         {
             string? pid = null;
@@ -107,10 +103,25 @@ public partial class AccountSubManager
             bool isMoved = orphan != null && orphan != pid;
             // Copy the save first, and set the original aside last: if the program ends in between, the next start finds the original
             // again.
-            if (isMoved)
-                LocalSaves.CopyToAccount(orphan!, pid);
-            tolAuthModel.SetCur(pid);
+            try
+            {
+                if (isMoved)
+                    LocalSaves.CopyToAccount(orphan!, pid);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException
+                && (GetCurTolAuthClient() != null || orphan != orphans[^1]))
+            {
+                // The disk is full: the save waits for the next start. If there is no other to open, the player gets a message.
+                TolDebug.LogError("[AccountSubManager].AddAccounts", e.Message);
+                tolAuthModel.DeleteAccount(pid);
+                LocalSaveTolAuthModel();
+                continue;
+            }
+            if (!hasCurrent)
+                tolAuthModel.SetCur(pid);
             LocalSaveTolAuthModel();
+            if (onStored != null && IsStored(pid))
+                onStored();
             if (isMoved)
                 LocalSaves.KeepAsBackups(orphan!, pid);
         }

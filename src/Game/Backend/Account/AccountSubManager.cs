@@ -189,6 +189,10 @@ public partial class AccountSubManager : MetaSubManager
 
     private static TolAuthModel? Read(string text) => SerializerUtil.Deserialize<TolAuthModel>(text);
 
+    /// <summary>Whether the account can be opened after a restart. If the disk is full, it is only in memory.</summary>
+    private static bool IsStored(string pid) =>
+        ProtectedStore.Read(KEY_TOL_AUTH_MODEL, Read, out _)?.GetTolAuthByPid(pid) is { password.Length: > 0 };
+
     /// <summary>
     /// Whether the backend has deleted the account or rejects its password. Passwords are generated, not typed, so a retry can't help.
     /// </summary>

@@ -137,9 +137,9 @@ internal static class LocalSaves
         }
         catch (Exception e) when (e is not OutOfMemoryException)
         {
-            // The file can't be read, or the disk is too full for a copy.
+            // The file can't be read, or the disk is too full for a copy. Rename it like a conflict copy: the next start tries again.
             TolDebug.LogError("[LocalSaves].MayReplaceFile", e.Message);
-            SafeFile.SetAside(path);
+            File.Move(path, PathOf(copy.Pid + CopyMark + SaveLineage.NewRun()));
         }
         return !IsNewerOnDisk;
     }
@@ -163,10 +163,12 @@ internal static class LocalSaves
     /// <summary>
     /// Reads the files that sync programs put beside a save if two computers have changed it, such as "ID (conflicted copy).json". One that
     /// continues the save replaces it; one that was played independently is kept, also if the save itself hasn't arrived yet. Copies that
-    /// another save contains are set aside, also those of <see cref="KeepOther"/>.
+    /// another save contains are set aside, also those of <see cref="KeepOther"/>. Returns the files that have to wait for the next start,
+    /// because they can't be opened or the disk is full.
     /// </summary>
-    private static void TakeInConflictCopies()
+    private static List<string> TakeInConflictCopies()
     {
+        var waiting = new List<string>();
         foreach (string copy in SaveFiles().Where(static file => Path.GetFileNameWithoutExtension(file).Length > IdLength))
         {
             try
@@ -194,15 +196,20 @@ internal static class LocalSaves
             catch (Exception e) when (e is not OutOfMemoryException)
             {
                 TolDebug.LogError("[LocalSaves].TakeInConflictCopies", e.Message);
+                if (e is IOException or UnauthorizedAccessException)
+                    waiting.Add(copy);
             }
         }
+        return waiting;
     }
 
     /// <summary>
     /// Returns saves to the accounts that they came from, unless these have other saves now. Two computers that share this folder, but not
     /// their accounts, take turns in moving each save to an account of their own: with a new one each time, there would soon be hundreds.
+    /// On a full disk, adds the save to those that wait for the next start. If it belongs to the current account, throws instead: the game
+    /// would otherwise open an older state.
     /// </summary>
-    private static void ReturnToAccounts(Predicate<string> isUsable)
+    private static void ReturnToAccounts(Predicate<string> isUsable, string? current, List<string> waiting)
     {
         foreach (string pid in SaveFiles().Select(static file => Path.GetFileNameWithoutExtension(file))
             .Where(pid => pid.Length == IdLength && !isUsable(pid)))
@@ -212,8 +219,16 @@ internal static class LocalSaves
                 .FirstOrDefault(origin => origin != null && isUsable(origin) && !SafeFile.Exists(PathOf(origin)));
             if (home == null)
                 continue;
-            CopyToAccount(pid, home);
-            KeepAsBackups(pid, home);
+            try
+            {
+                CopyToAccount(pid, home);
+                KeepAsBackups(pid, home);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException && home != current)
+            {
+                TolDebug.LogError("[LocalSaves].ReturnToAccounts", e.Message);
+                waiting.Add(PathOf(pid));
+            }
         }
     }
 
@@ -374,13 +389,14 @@ internal static class LocalSaves
     /// </summary>
     internal static List<string> FindWithoutAccount(TolAuthModel accounts)
     {
-        TakeInConflictCopies();
+        List<string> waiting = TakeInConflictCopies();
         // Without a current account, the newest of these saves gets one and is opened.
-        if (accounts.GetCur() != null && !TolRestAPI.isBackendOwn)
-            ReturnToAccounts(IsUsable);
+        if (accounts.GetCur() is { } current && !TolRestAPI.isBackendOwn)
+            ReturnToAccounts(IsUsable, current.pid, waiting);
         return [.. Files("*" + Ending + "*")
             .Select(static file => (File: file, Pid: Uri.UnescapeDataString(Path.GetFileName(file).Split(Ending)[0])))
-            .Where(static f => AccountOf(f.File) != null && (f.File == PathOf(f.Pid) || SafeFile.IsBackup(PathOf(f.Pid), f.File)))
+            .Where(f => AccountOf(f.File) != null && !waiting.Contains(PathOf(f.Pid))
+                && (f.File == PathOf(f.Pid) || SafeFile.IsBackup(PathOf(f.Pid), f.File)))
             .GroupBy(static f => f.Pid, static f => File.GetLastWriteTimeUtc(f.File))
             .Where(garden => !IsUsable(garden.Key) && Load(garden.Key, out _) != null)
             .OrderBy(static garden => garden.Max())
