@@ -107,6 +107,7 @@ public sealed class ArtTests : IDisposable
         Write("art/props/box.svg", Pot.Replace("width=\"40\"", "width=\"20\""));
         Gather().Run();
         Assert.Single(Cached().Except(before));
+        Assert.Single(before.Except(Cached()));
     }
 
     [Theory]

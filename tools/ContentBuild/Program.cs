@@ -35,7 +35,7 @@ try
         new("art", [
             "art", "rigs", "balance/outfits.csv", "balance/gear.csv", "gamedata/AvatarSettingsTemplateModel.json",
             "gamedata/PetOutfitTemplateModel.json"
-        ], ["AB", "icon.png"], art.Run),
+        ], ["AB", "icon.png"], art.Run, Picture.Libraries),
         new("gamedata", ["balance", "gamedata", "texts", "fonts", "BuildInfo"], ["gamedata"], new DataStep(source, target).Run,
             Step.SourcesOf(typeof(LoadedData).Assembly)),
         new("sound", ["sound"], ["sound"], new SoundStep(source, target).Run),

@@ -38,6 +38,10 @@ public sealed class ArtStep(string source, string target, string cache)
         Directory.CreateDirectory(cache);
         var rasters = new ConcurrentDictionary<string, Raster>();
         Parallel.ForEach(Pictures.Values.DistinctBy(static p => p.Key), p => rasters[p.Key] = Raster.Of(p, cache));
+        // Rasters of former drawings, materials and libraries are never read again.
+        foreach (string file in Directory.GetFiles(cache))
+            if (!rasters.ContainsKey(Path.GetFileNameWithoutExtension(file)))
+                File.Delete(file);
         new PackStep(Path.Combine(target, "AB"), new PackPlan(File.ReadLines(Path.Combine(source, "art/packs.txt")))).Write(Pictures,
             p => rasters[p.Key]);
         if (Pictures.TryGetValue(WindowIcon, out Picture? icon))

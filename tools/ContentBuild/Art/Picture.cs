@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Reflection;
 using System.Security.Cryptography;
 using System.Text;
 using SkiaSharp;
@@ -9,6 +10,10 @@ namespace Merrowdale.ContentBuild.Art;
 /// <summary>Something to rasterise: one drawing, or several composed into one. Equal pictures have equal keys.</summary>
 public sealed class Picture
 {
+    /// <summary>The versions of the libraries that draw. Another version may draw the same picture differently.</summary>
+    public static readonly string Libraries = string.Join(' ', new[] { typeof(SKCanvas), typeof(SKSvg) }
+        .Select(static type => type.Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion));
+
     private readonly record struct Layer(Drawing Drawing, SKPoint At, float Scale, float Alpha, bool IsFlipped, SKBlendMode Blend);
 
     private readonly List<Layer> layers = [];
@@ -28,7 +33,7 @@ public sealed class Picture
     {
         get
         {
-            var text = new StringBuilder($"3 {Canvas} {Pivot} {Scale}");
+            var text = new StringBuilder($"3 {Libraries} {Canvas} {Pivot} {Scale}");
             foreach (Layer layer in layers)
                 text.Append(layer.Drawing.Svg).Append($"{layer.At}{layer.Scale}{layer.Alpha}{layer.IsFlipped}{layer.Blend}");
             return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text.ToString())))[..24];
