@@ -28,7 +28,7 @@ public sealed class ArtTests : IDisposable
         Write("art/packs.txt", "ui now ui/\ngarden after 1 props/");
         Write("art/props/pot.svg", Pot);
         Write("rigs/looks.json", "{}");
-        Write("rigs/bear.rig.json", """{ "defaults": {}, "clips": {} }""");
+        Write("rigs/bear.rig.json", """{ "root": [0, 0], "bones": [], "layers": [], "defaults": {}, "clips": {} }""");
         Write("gamedata/AvatarSettingsTemplateModel.json", """{ "skinColorDefs": [], "hairColorDefs": [] }""");
         Write("gamedata/PetOutfitTemplateModel.json", "[]");
         // The build reads clothes and gear from the balance tables. Here the tables have only their headers, and so no clothes or gear.
@@ -114,10 +114,31 @@ public sealed class ArtTests : IDisposable
     [InlineData("m=\"pot\"", "m=\"porcelain\"")]
     [InlineData("viewBox=\"0 0 60 80\"", "")]
     [InlineData("</svg>", "")]
+    [InlineData("0 0 60 80", "0 0 60")]
+    [InlineData("0 0 60 80", "0 0 60 0")]
+    [InlineData("pivot=\"30 70\"", "pivot=\"30\"")]
+    [InlineData("pot=clay", "pot")]
+    [InlineData("lw=\"4\"", "lw=\"4,5\"")]
+    [InlineData("<path d=\"M0 44H60\"", "<path m=\"pot\"")]
+    [InlineData("2000/svg", "2001/svg")]
     public void The_error_for_an_invalid_drawing_names_its_file(string right, string wrong)
     {
         Write("art/props/pot.svg", Pot.Replace(right, wrong));
-        Assert.Contains("props/pot", Assert.Throws<ContentException>(() => Gather()).Message);
+        Assert.StartsWith("content/art/props/pot", MessageOfRun());
+    }
+
+    [Theory]
+    [InlineData("art/colours.txt", "props/pot: teal")]
+    [InlineData("art/packs.txt", "garden after")]
+    [InlineData("art/scenes/shelf.scene", "s props/pot 10 20")]
+    [InlineData("art/scenes/shelf.scene", "size 90 60\ns props/pot 10")]
+    [InlineData("gamedata/PetOutfitTemplateModel.json", "[{}]")]
+    [InlineData("rigs/bear.rig.json", "{ \"defaults\": {}, \"clips\": {} }")]
+    [InlineData("rigs/looks.json", "{ \"maple\": { \"mat\": {} }")]
+    public void An_error_in_what_is_made_of_the_drawings_names_the_file(string file, string text)
+    {
+        Write(file, text);
+        Assert.StartsWith("content/" + Path.ChangeExtension(file, null), MessageOfRun());
     }
 
     [Fact]
@@ -134,6 +155,12 @@ public sealed class ArtTests : IDisposable
         var art = new ArtStep(Source, Target, Path.Combine(folder, "cache"));
         art.Gather();
         return art;
+    }
+
+    private string MessageOfRun()
+    {
+        Exception error = Assert.ThrowsAny<Exception>(() => Gather().Run());
+        return Assert.IsType<ContentException>(error is AggregateException several ? several.InnerException : error).Message;
     }
 
     private string[] Cached() =>

@@ -207,8 +207,8 @@ internal sealed class TemplateBuilder(string file, Action<TemplateException> rep
         int open = text.IndexOf('(');
         string call = open < 0 ? text : text[..open];
         int dot = call.LastIndexOf('.');
-        if (dot < 0)
-            throw new FormatException($"\"{text}\" should read target.Method");
+        if (dot < 0 || text.LastIndexOf(')') < open)
+            throw new FormatException($"\"{text}\" should read target.Method or target.Method(argument)");
         string method = call[(dot + 1)..];
         object target = Resolve(typeof(GameObject), call[..dot]);
         Component[] candidates = target is GameObject o ? [.. o.Components] : [(Component)target];

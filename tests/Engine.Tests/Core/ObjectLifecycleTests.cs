@@ -129,6 +129,7 @@ public class ObjectLifecycleTests : IDisposable
     [InlineData("A\n  + Probe colour=1", "A:2", "colour")]
     [InlineData("A\n  + Probe other=@Gone", "A:2", "Gone")]
     [InlineData("A\n  + Probe pressed=@.Vanish", "A:2", "Vanish")]
+    [InlineData("A\n  + Probe pressed=@.Vanish(", "A:2", "Vanish")]
     [InlineData("A\n  + Probe amounts=[1, x]", "A:2", "amounts")]
     [InlineData("A\n  B\n  C\n  B", "A:4", "B")]
     public void Faults_in_a_template_name_their_line(string text, string place, string what)

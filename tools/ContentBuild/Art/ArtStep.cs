@@ -1,5 +1,7 @@
 using System.Collections.Concurrent;
 using System.Text.Json;
+using System.Xml;
+using Lantern;
 
 namespace Merrowdale.ContentBuild.Art;
 
@@ -37,13 +39,14 @@ public sealed class ArtStep(string source, string target, string cache)
         Gather();
         Directory.CreateDirectory(cache);
         var rasters = new ConcurrentDictionary<string, Raster>();
-        Parallel.ForEach(Pictures.Values.DistinctBy(static p => p.Key), p => rasters[p.Key] = Raster.Of(p, cache));
+        Parallel.ForEach(Pictures.DistinctBy(static p => p.Value.Key),
+            p => rasters[p.Value.Key] = Guard("art/" + p.Key, () => Raster.Of(p.Value, cache)));
         // Rasters of former drawings, materials and libraries are never read again.
         foreach (string file in Directory.GetFiles(cache))
             if (!rasters.ContainsKey(Path.GetFileNameWithoutExtension(file)))
                 File.Delete(file);
-        new PackStep(Path.Combine(target, "AB"), new PackPlan(File.ReadLines(Path.Combine(source, "art/packs.txt")))).Write(Pictures,
-            p => rasters[p.Key]);
+        PackPlan plan = Guard("art/packs.txt", () => new PackPlan(File.ReadLines(Path.Combine(source, "art/packs.txt"))));
+        new PackStep(Path.Combine(target, "AB"), plan).Write(Pictures, p => rasters[p.Key]);
         if (Pictures.TryGetValue(WindowIcon, out Picture? icon))
             SavePng(icon, Path.Combine(target, "icon.png"));
     }
@@ -51,7 +54,7 @@ public sealed class ArtStep(string source, string target, string cache)
     /// <summary>Fills <see cref="Pictures"/>; nothing is rendered yet.</summary>
     public void Gather()
     {
-        Dictionary<string, (string Slot, string[] Materials)[]> colourings = ReadColourings();
+        Dictionary<string, (string Slot, string[] Materials)[]> colourings = Guard("art/colours.txt", ReadColourings);
         foreach (string file in Files("*.svg"))
         {
             string name = NameOf(file);
@@ -61,16 +64,16 @@ public sealed class ArtStep(string source, string target, string cache)
             .Select(f => Path.GetFileName(f).Split('.')[0] + "/")];
         foreach (string name in texts.Keys)
             if (!rigFolders.Any(f => name.StartsWith(f, StringComparison.Ordinal)))
-                AddAll(name, colourings, overrides => Guard(name, () => PictureOf(name, overrides)));
+                AddAll(name, colourings, overrides => Guard("art/" + name, () => PictureOf(name, overrides)));
         foreach (string file in Files("*.scene"))
         {
             string text = File.ReadAllText(file), name = NameOf(file);
-            AddAll(name, colourings, overrides => Guard(name, () => Picture.Compose(text, BackdropScale, overrides, Read)));
+            AddAll(name, colourings, overrides => Guard("art/" + name, () => Picture.Compose(text, BackdropScale, overrides, Read)));
         }
-        AddLooks();
+        Guard("rigs/looks.json", AddLooks);
         AddClothes();
-        AddPetClothes();
-        AddAvatarColours();
+        Guard("gamedata/PetOutfitTemplateModel.json", AddPetClothes);
+        Guard("gamedata/AvatarSettingsTemplateModel.json", AddAvatarColours);
     }
 
     private static void SavePng(Picture picture, string file)
@@ -107,7 +110,7 @@ public sealed class ArtStep(string source, string target, string cache)
             var materials = look.Value.GetProperty("mat").EnumerateObject().ToDictionary(m => m.Name, m => m.Value.GetString()!);
             foreach (string part in PartsOf(rig, look.Value))
             {
-                Picture plain = Pictures[$"{rig}/{look.Name}/{part}"] = Guard($"{look.Name}: {rig}/{part}",
+                Picture plain = Pictures[$"{rig}/{look.Name}/{part}"] = Guard($"art/{rig}/{part} ({look.Name})",
                     () => Picture.Of(Read($"{rig}/{part}", materials), RigScale));
                 AddCoats($"{rig}/{look.Name}", part, materials, plain);
             }
@@ -136,7 +139,8 @@ public sealed class ArtStep(string source, string target, string cache)
         {
             string id = outfit.GetProperty("templateId").GetString()!, part = outfit.GetProperty("part").GetString()!;
             var materials = new Dictionary<string, string> { ["trim"] = outfit.GetProperty("colour").GetString()! };
-            Pictures[$"pet/{id}/{part}"] = Guard($"{id}: {part}", () => Picture.Of(Read("pet/" + part, materials), RigScale));
+            Pictures[$"pet/{id}/{part}"] = Guard($"art/pet/{part} ({id})",
+                () => Picture.Of(Read("pet/" + part, materials), RigScale));
         }
     }
 
@@ -152,7 +156,8 @@ public sealed class ArtStep(string source, string target, string cache)
         {
             if (outfit["part"] == "held")
             {
-                Pictures[$"bear/{outfit["templateId"]}/held"] = Guard(outfit["templateId"], () => Held(outfit["icon"], outfit["grip"]));
+                Pictures[$"bear/{outfit["templateId"]}/held"] = Guard($"art/{outfit["icon"]} ({outfit["templateId"]})",
+                    () => Held(outfit["icon"], outfit["grip"]));
                 continue;
             }
             var materials = new[] { "cloth", "cloth2", "trim" }.ToDictionary(slot => slot, slot => outfit[slot]);
@@ -166,7 +171,7 @@ public sealed class ArtStep(string source, string target, string cache)
                 var part => [part]
             };
             foreach (string part in parts)
-                Pictures[$"bear/{outfit["templateId"]}/{part}"] = Guard($"{outfit["templateId"]}: {part}",
+                Pictures[$"bear/{outfit["templateId"]}/{part}"] = Guard($"art/bear/{part} ({outfit["templateId"]})",
                     () => Picture.Of(Read("bear/" + part, materials), RigScale));
         }
     }
@@ -214,14 +219,18 @@ public sealed class ArtStep(string source, string target, string cache)
                     ["cloth2"] = "linen",
                 };
                 foreach (string part in parts)
-                    Pictures[$"bear/{id}/{part}"] = Guard($"{id}: {part}", () => Picture.Of(Read("bear/" + part, materials), RigScale));
+                    Pictures[$"bear/{id}/{part}"] = Guard($"art/bear/{part} ({id})",
+                        () => Picture.Of(Read("bear/" + part, materials), RigScale));
             }
         }
     }
 
     private IEnumerable<string> PartsOf(string rig, JsonElement look)
     {
-        using JsonDocument file = JsonDocument.Parse(File.ReadAllText(Path.Combine(source, $"rigs/{rig}.rig.json")));
+        string place = $"rigs/{rig}.rig.json", text = File.ReadAllText(Path.Combine(source, place));
+        // The game reads all of the rig, this build only the names of its parts.
+        Guard(place, () => Rig.Read(rig, text));
+        using JsonDocument file = JsonDocument.Parse(text);
         var parts = new SortedSet<string>(StringComparer.Ordinal);
         foreach (JsonProperty part in file.RootElement.GetProperty("defaults").EnumerateObject()
             .Concat(look.GetProperty("parts").EnumerateObject()))
@@ -249,12 +258,25 @@ public sealed class ArtStep(string source, string target, string cache)
     private string NameOf(string file) =>
         Path.ChangeExtension(Path.GetRelativePath(Path.Combine(source, "art"), file), null).Replace('\\', '/');
 
-    private static T Guard<T>(string name, Func<T> make)
+    private static void Guard(string file, Action read) => Guard(file, () =>
     {
-        try { return make(); }
-        catch (Exception e) when (e is FormatException or System.Xml.XmlException or ArgumentException)
+        read();
+        return true;
+    });
+
+    /// <summary>Adds the file's name to errors in it, unless they have one. A missing system library is reported as it is.</summary>
+    private static T Guard<T>(string file, Func<T> read)
+    {
+        try { return read(); }
+        catch (Exception e) when (e is not (ContentException or TableException) && e.GetBaseException() is not DllNotFoundException)
         {
-            throw new ContentException($"content/art/{name}: {e.Message}");
+            throw new ContentException($"content/{file}: " + e switch
+            {
+                IndexOutOfRangeException or KeyNotFoundException => "something is missing",
+                FormatException or XmlException or JsonException or ArgumentException or InvalidOperationException => e.Message,
+                // It may also be an error in this tool, which only the stack trace explains.
+                _ => e.ToString(),
+            });
         }
     }
 }

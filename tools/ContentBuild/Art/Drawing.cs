@@ -72,7 +72,7 @@ public sealed partial class Drawing
             if (child.Attribute("m") != null)
                 child.ReplaceWith(LitForm(child));
             else if (child.Attribute("soft") is { } soft)
-                Soften(child, float.Parse(soft.Value, CultureInfo.InvariantCulture));
+                Soften(child, Number(soft.Value));
         }
     }
 
@@ -213,7 +213,7 @@ public sealed partial class Drawing
         switch (shape.Name.LocalName)
         {
             case "path":
-                return shape.Attribute("d")!.Value;
+                return shape.Attribute("d")?.Value ?? throw new FormatException("a path has no \"d\"");
             case "rect":
                 return RoundedRect(N("x"), N("y"), N("width"), N("height"), shape.Attribute("rx") != null ? N("rx") : N("ry"));
             case "circle" or "ellipse":
@@ -253,10 +253,13 @@ public sealed partial class Drawing
     private string NewId(string kind) => $"{kind}_{nextId++}";
 
     private static float Number(XElement element, string name, float missing) =>
-        element.Attribute(name) is { } a ? float.Parse(a.Value, CultureInfo.InvariantCulture) : missing;
+        element.Attribute(name) is { } a ? Number(a.Value) : missing;
 
     private static float[] Numbers(string text) =>
-        [.. text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(n => float.Parse(n, CultureInfo.InvariantCulture))];
+        [.. text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(Number)];
+
+    /// <summary>Reads a number. A comma in it is an error, since it would otherwise separate thousands: "0,5" would be 5.</summary>
+    internal static float Number(string text) => float.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);
 
     private static string Text(float value) => value.ToString("0.###", CultureInfo.InvariantCulture);
 

@@ -71,7 +71,7 @@ public sealed class Picture
                     slots = Drawing.Pairs(string.Join(' ', words[1..]));
                     break;
                 case "s":
-                    picture!.layers.Add(ReadLayer(words, slots, overrides, read));
+                    (picture ?? throw new FormatException("the size is missing")).layers.Add(ReadLayer(words, slots, overrides, read));
                     break;
                 default:
                     throw new FormatException($"unknown word \"{words[0]}\"");
@@ -128,5 +128,5 @@ public sealed class Picture
         return new Layer(read(words[1], materials), new SKPoint(Number(words[2]), Number(words[3])), scale, alpha, isFlipped, blend);
     }
 
-    private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+    private static float Number(string text) => Drawing.Number(text);
 }
