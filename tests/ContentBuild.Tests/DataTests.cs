@@ -139,6 +139,26 @@ public sealed class DataTests : IDisposable
         Assert.Contains($"dawn.txt:5: {message}", fault.InnerException!.Message);
     }
 
+    [Theory]
+    [InlineData("volum=0.24", "there is no setting \"volum=0.24\"")]
+    [InlineData("volume", "there is no setting \"volume\"")]
+    [InlineData("volume=", "\"\" is no number")]
+    [InlineData("volume=0,24", "\"0,24\" is no number")]
+    [InlineData("clips=coin,till", "\"coin\" needs \"till\", which has no score")]
+    public void An_error_in_the_list_of_sounds_names_the_line(string wrong, string message)
+    {
+        foreach (string room in new[] { "effects", "songs" })
+            Directory.CreateDirectory(Path.Combine(source, "sound", room));
+        File.WriteAllText(Path.Combine(source, "sound/effects/coin.txt"), "0 bell e6 0.1");
+        string list = Path.Combine(source, "sound/sounds.txt");
+        File.WriteAllText(list, $"# Sounds\nevent Evening\ncoin rank=6 {wrong}\nplaylist Music songs=coin volume=0.5");
+        Assert.Equal("content/sound/sounds.txt:3: " + message,
+            Assert.Throws<ContentException>(new SoundStep(source, Target).Run).Message);
+
+        File.WriteAllText(list, File.ReadAllText(list).Replace(wrong + "\n", "volume=0.24\n"));
+        new SoundStep(source, Target).Run();
+    }
+
     [Fact]
     public void Translations_may_have_gaps_and_their_faults_are_named_with_file_and_line()
     {

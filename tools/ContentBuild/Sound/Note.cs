@@ -60,7 +60,7 @@ public sealed record Note(IInstrument Instrument, double Start, double Pitch, do
     internal Note FadingOut() => this with { Length = Length / 4, Release = Length * 2 };
 
     internal static double Number(string text) =>
-        double.TryParse(text, CultureInfo.InvariantCulture, out double value)
+        double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out double value)
             ? value
             : throw new FormatException($"\"{text}\" is no number");
 

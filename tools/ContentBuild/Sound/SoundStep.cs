@@ -40,18 +40,37 @@ public sealed class SoundStep(string source, string target)
         }
     }
 
-    /// <summary>Checks that each recording in the list has a score.</summary>
+    /// <summary>Checks the settings in the list, and that each recording in it has a score.</summary>
     private void CheckList(HashSet<string> scores)
     {
-        foreach (string[] words in Score.Words(File.ReadLines(Path.Combine(from, "sounds.txt"))))
+        foreach ((int index, string line) in File.ReadLines(Path.Combine(from, "sounds.txt")).Index())
         {
-            if (words[0] == "event")
-                continue;
-            string? named = words.FirstOrDefault(w => w.StartsWith("clips=", StringComparison.Ordinal)
-                || w.StartsWith("songs=", StringComparison.Ordinal))?[6..];
-            foreach (string clip in (named ?? words[0]).Split(','))
-                if (!scores.Contains(clip))
-                    throw new ContentException($"content/sound/sounds.txt: \"{words[0]}\" needs \"{clip}\", which has no score");
+            try
+            {
+                foreach (string[] words in Score.Words([line]))
+                    CheckSound(words, scores);
+            }
+            catch (FormatException e)
+            {
+                throw new ContentException($"content/sound/sounds.txt:{index + 1}: {e.Message}");
+            }
         }
+    }
+
+    private static void CheckSound(string[] words, HashSet<string> scores)
+    {
+        string clips = words[0];
+        foreach (string setting in words.Skip(words[0] is "event" or "playlist" ? 2 : 1))
+        {
+            string[] pair = setting.Split('=');
+            if (pair is ["clips" or "songs", var named])
+                clips = named;
+            else if (pair is ["volume" or "spread" or "voices" or "pause" or "rank", var number])
+                Note.Number(number);
+            else
+                throw new FormatException($"there is no setting \"{setting}\"");
+        }
+        if (words[0] != "event" && Array.Find(clips.Split(','), clip => !scores.Contains(clip)) is { } missing)
+            throw new FormatException($"\"{words[0]}\" needs \"{missing}\", which has no score");
     }
 }
