@@ -50,9 +50,10 @@ internal static class KillMode
     internal static int RunVictim(Options options)
     {
         using GameSession session = GameSession.Begin(options) ?? throw new IOException("the killed game still holds its folder");
+        session.Open(options);
+        // Not before the backend has started, which also uses the preferences.
         if (TolConsentManager.IsNeedConsent())
             TolConsentManager.DeclareAge(30);
-        session.Open(options);
         var watch = Stopwatch.StartNew();
         bool isLoaded = false;
         while (true)
