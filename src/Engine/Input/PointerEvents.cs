@@ -9,10 +9,10 @@ public sealed class PointerEvent
     private const float KeptWhenHeldStill = 1e-5f;
 
     /// <summary>
-    /// <see cref="Velocity"/> is measured over this many seconds at least. Many mice report only 125 positions a second: on a fast screen,
-    /// most frames see no movement, and the others that of several frames.
+    /// <see cref="Velocity"/> is measured over this many seconds at least. Many mice report only 125 positions a second, many touchscreens
+    /// 60: on a fast screen, most frames see no movement, and the others that of several frames.
     /// </summary>
-    private const float ShortestMeasured = 0.01f;
+    private const float ShortestMeasured = 0.015f;
 
     /// <summary>How far the drag has moved since its speed was last measured, in pixels, and how many seconds have passed.</summary>
     private Vector2 moved;

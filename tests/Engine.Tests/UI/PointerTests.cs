@@ -234,6 +234,7 @@ public sealed class PointerTests : IDisposable
     [InlineData(144, 125, 0, 300)]
     [InlineData(240, 125, 0, 300)]
     [InlineData(360, 125, 0, 300)]
+    [InlineData(360, 60, 0, 300)]
     [InlineData(360, 1000, 0, 300)]
     [InlineData(60, 125, 0.5f, 0)]
     [InlineData(360, 125, 0.5f, 0)]
