@@ -12,7 +12,6 @@ internal sealed class Database : IDisposable
 {
     private const string Schema = """
         PRAGMA synchronous = FULL;
-        PRAGMA secure_delete = ON;
         CREATE TABLE IF NOT EXISTS account (pid TEXT PRIMARY KEY, password TEXT NOT NULL, device TEXT NOT NULL,
             age INTEGER, ageAt TEXT, createdAt TEXT NOT NULL);
         CREATE TABLE IF NOT EXISTS deleted (pid TEXT PRIMARY KEY);
@@ -353,6 +352,8 @@ internal sealed class Database : IDisposable
             // WAL mode would keep the latest changes in a second file if the game is killed. Players copy their data to other computers, so
             // all committed changes have to be in the database file itself.
             RunScalar(connection, "PRAGMA journal_mode = DELETE");
+            // Not in the schema: it returns a value, and errors of the statements after it would be ignored.
+            RunScalar(connection, "PRAGMA secure_delete = ON");
             using SqliteCommand command = connection.CreateCommand();
             command.CommandText = Schema;
             command.ExecuteNonQuery();
