@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 using Microsoft.Data.Sqlite;
 
 namespace Merrowdale.LocalBackend;
@@ -187,12 +188,17 @@ internal sealed class Database : IDisposable
     {
         try
         {
-            if (isShared || Row($"SELECT pid FROM deleted WHERE isErased IS NULL") == null)
+            if (isShared || Rows($"SELECT pid FROM deleted WHERE isErased IS NULL") is not [_, ..] deleted)
                 return;
             Run($"VACUUM");
-            // Damaged files that were set aside contain these data, too. The game has its own copies of all other saves in them.
+            // Damaged files that were set aside with these accounts contain their data, too. The others stay: a garden that was lost with the
+            // database may be left only there.
             foreach (string damaged in Directory.GetFiles(Path.GetDirectoryName(file)!, Path.GetFileName(file) + "*.bad-*"))
-                File.Delete(damaged);
+            {
+                byte[] content = File.ReadAllBytes(damaged);
+                if (deleted.Exists(row => content.AsSpan().IndexOf(Encoding.UTF8.GetBytes((string)row[0]!)) >= 0))
+                    File.Delete(damaged);
+            }
             Run($"UPDATE deleted SET isErased = 1");
         }
         catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)

@@ -392,6 +392,19 @@ public sealed class BackendTests : IAsyncLifetime
         Assert.Equal(newer, File.ReadAllBytes(file));
     }
 
+    /// <summary>A damaged database that was set aside may hold the last copy of a garden from before the deleted one.</summary>
+    [Fact]
+    public void Deleting_a_garden_erases_only_the_damaged_databases_that_contain_it()
+    {
+        string file = Path.Combine(folder, "own.db"), earlier = file + ".bad-1";
+        File.WriteAllText(earlier, "garden 1");
+        File.WriteAllText(file + ".bad-2", "garden 1, garden 2");
+        using var database = new Database(file);
+        database.Run($"INSERT INTO deleted (pid) VALUES ({"garden 2"})");
+        database.EraseRemains();
+        Assert.Equal([earlier], Directory.GetFiles(folder, "*.bad-*"));
+    }
+
     /// <summary>
     /// A simulated fault hits each call only once. Otherwise retries could fail again and again, and tests would fail by chance.
     /// </summary>
