@@ -178,8 +178,17 @@ public partial class AccountSubManager : MetaSubManager
     /// </summary>
     private void DeleteFromDevice(string pid)
     {
-        // Delete the files first: a full disk then has room for the shorter list of accounts.
-        MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.DeleteSave(pid);
+        try
+        {
+            // Delete the files first: a full disk then has room for the shorter list of accounts.
+            MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.DeleteSave(pid);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // Another program holds a file. The account stays in the list, so that the next start asks whether to delete its save.
+            TolDebug.LogError("[AccountSubManager].DeleteFromDevice", e.Message);
+            return;
+        }
         MetaManager.instance?.GetSubManager<TolAnalyticsSubManager>()?.DeleteEvents();
         (TolCrashlytics.Reporter as CrashFile)?.Delete(pid);
         MetaManager.instance?.GetSubManager<TolNotificationsSubManager>()?.CancelAllScheduledNotifications();
