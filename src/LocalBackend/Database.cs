@@ -191,8 +191,8 @@ internal sealed class Database : IDisposable
             if (isShared || Rows($"SELECT pid FROM deleted WHERE isErased IS NULL") is not [_, ..] deleted)
                 return;
             Run($"VACUUM");
-            // Damaged files that were set aside with these accounts contain their data, too. The others stay: a garden that was lost with the
-            // database may be left only there.
+            // Damaged files that were set aside with these accounts contain their data, too. The others stay, since they may hold the last
+            // copy of another account.
             foreach (string damaged in Directory.GetFiles(Path.GetDirectoryName(file)!, Path.GetFileName(file) + "*.bad-*"))
             {
                 byte[] content = File.ReadAllBytes(damaged);
