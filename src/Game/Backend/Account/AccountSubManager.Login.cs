@@ -113,7 +113,9 @@ public partial class AccountSubManager
             {
                 // The disk is full: the save waits for the next start. If there is no other to open, the player gets a message.
                 TolDebug.LogError("[AccountSubManager].AddAccounts", e.Message);
-                tolAuthModel.DeleteAccount(pid);
+                // It can be the current account, if a sync program has removed its save and brings another computer's copy.
+                if (pid != tolAuthModel.curPID)
+                    tolAuthModel.DeleteAccount(pid);
                 LocalSaveTolAuthModel();
                 continue;
             }
