@@ -80,12 +80,7 @@ public sealed class SyncedSavesTests : IDisposable
     [Fact]
     public void A_garden_played_on_two_computers_at_once_gets_the_same_second_account_on_both()
     {
-        StartAlone("first");
-        string pid = game.Save.pid!;
-        Save(gems: 1);
-        game.Close();
-        Bring("first", "second");
-        StartAlone("second");
+        string pid = ShareGarden();
         string copy = Save(gems: 5);
         game.Close();
         StartAlone("first");
@@ -110,12 +105,7 @@ public sealed class SyncedSavesTests : IDisposable
     [Fact]
     public void An_early_and_a_late_conflict_copy_of_a_garden_do_not_replace_each_other()
     {
-        StartAlone("first");
-        string pid = game.Save.pid!;
-        Save(gems: 1);
-        game.Close();
-        Bring("first", "second");
-        StartAlone("second");
+        string pid = ShareGarden();
         string early = Save(gems: 5), late = Save(gems: 7);
         game.Close();
         StartAlone("first");
@@ -145,12 +135,7 @@ public sealed class SyncedSavesTests : IDisposable
     [Fact]
     public void If_the_disk_is_full_another_computers_save_is_offered_once_there_is_room()
     {
-        StartAlone("first");
-        string pid = game.Save.pid!;
-        Save(gems: 1);
-        game.Close();
-        Bring("first", "second");
-        StartAlone("second");
+        string pid = ShareGarden();
         string other = Save(gems: 5), run = game.Save.lineage.writes[^1].Split('/')[0];
         game.Close();
 
@@ -298,6 +283,17 @@ public sealed class SyncedSavesTests : IDisposable
     {
         game.StartInnerBackend(Path.Combine(computer, "backend"));
         game.Start(computer);
+    }
+
+    /// <summary>Begins a garden on the first computer, and opens it on the second one. Returns its account ID.</summary>
+    private string ShareGarden()
+    {
+        StartAlone("first");
+        Save(gems: 1);
+        game.Close();
+        Bring("first", "second");
+        StartAlone("second");
+        return game.Save.pid!;
     }
 
     /// <summary>Brings all saves to another computer. Files that are only there stay.</summary>
