@@ -6,8 +6,8 @@ using SkiaSharp;
 namespace Merrowdale.ContentBuild.Art;
 
 /// <summary>
-/// Turns a flat SVG drawing with named materials into plain SVG with outline, gradient, grain, inner shadow and rim light. All drawings get
-/// the same light, so that those of different artists match.
+/// Turns a flat SVG drawing with named materials into plain SVG with outline, gradient, inner shadow and rim light. All drawings get the
+/// same light, so that those of different artists match.
 /// </summary>
 public sealed partial class Drawing
 {
@@ -17,7 +17,6 @@ public sealed partial class Drawing
     private readonly Dictionary<string, string> slots;
     private readonly XElement definitions = new(svg + "defs");
     private readonly float defaultLine;
-    private readonly HashSet<string> grains = [];
     private int nextId;
 
     private Drawing(Palette palette, XElement root, IReadOnlyDictionary<string, string> overrides)
@@ -84,20 +83,17 @@ public sealed partial class Drawing
         float line = Number(form, "lw", defaultLine);
         float depth = Number(form, "z", 1f) * Math.Clamp(0.13f * Math.Min(bounds.Width, bounds.Height), 1.2f, 15f);
         string flat = (string?)form.Attribute("flat") ?? "";
-        bool isGlossy = material.Grain == "gloss";
 
         string clip = NewId("c");
         definitions.Add(new XElement(svg + "clipPath", new XAttribute("id", clip), Shape(path)));
         var inside = new XElement(svg + "g", new XAttribute("clip-path", $"url(#{clip})"));
         inside.Add(Shape(path, ("fill", Fill(material, bounds, flat))));
-        if ((string?)form.Attribute("tex") != "0" && (material.Grain is "wood" or "fur" or "felt" or "stone"))
-            inside.Add(Grain(material.Grain, bounds));
         inside.Add(form.Elements().ToArray());
         if (flat != "1")
         {
             // Draw the inner shadow at the lower right and the rim light at the upper left.
             inside.Add(Outside(path, bounds, material.Shade, 0.85f, -0.45f * depth, -0.85f * depth, 0.55f * depth));
-            inside.Add(Outside(path, bounds, "#FFF6DC", isGlossy ? 0.8f : 0.5f, 0.16f * depth, 0.3f * depth, 0.12f * depth));
+            inside.Add(Outside(path, bounds, "#FFF6DC", material.IsGlossy ? 0.8f : 0.5f, 0.16f * depth, 0.3f * depth, 0.12f * depth));
         }
 
         var lit = new XElement(svg + "g");
@@ -128,28 +124,6 @@ public sealed partial class Drawing
 
         static XElement Stop(string at, string color) =>
             new(svg + "stop", new XAttribute("offset", at), new XAttribute("stop-color", color));
-    }
-
-    private XElement Grain(string kind, SKRect bounds)
-    {
-        if (grains.Add(kind))
-            definitions.Add(XElement.Parse(GrainFilter(kind)));
-        string opacity = kind switch { "wood" => ".38", "fur" => ".16", _ => ".14" };
-        return new XElement(svg + "rect", new XAttribute("x", Text(bounds.Left - 2)), new XAttribute("y", Text(bounds.Top - 2)),
-            new XAttribute("width", Text(bounds.Width + 4)), new XAttribute("height", Text(bounds.Height + 4)),
-            new XAttribute("fill", "#000"),
-            new XAttribute("opacity", opacity), new XAttribute("filter", $"url(#{kind}Grain)"));
-    }
-
-    private static string GrainFilter(string kind)
-    {
-        string frequency = kind switch { "wood" => "0.012 0.16", "fur" => "0.12 0.05", "stone" => "0.09", _ => "0.55" };
-        return $"""
-            <filter xmlns="http://www.w3.org/2000/svg" id="{kind}Grain" x="0" y="0" width="1" height="1">
-              <feTurbulence type="fractalNoise" baseFrequency="{frequency}" numOctaves="3" seed="7"/>
-              <feColorMatrix type="matrix" values="0 0 0 0 0.22  0 0 0 0 0.08  0 0 0 0 0.16  0 0 0 3.2 -1.35"/>
-            </filter>
-            """;
     }
 
     /// <summary>

@@ -1,7 +1,7 @@
 namespace Merrowdale.ContentBuild.Art;
 
-/// <summary>A material of drawings: its four colours and the grain on it.</summary>
-public sealed record Material(string Base, string Light, string Shade, string Line, string Grain)
+/// <summary>A material of drawings: its four colours, and whether its rim light is strong, as on glass and metal.</summary>
+public sealed record Material(string Base, string Light, string Shade, string Line, bool IsGlossy)
 {
     public string Tone(string name) => name switch
     {
@@ -13,7 +13,7 @@ public sealed record Material(string Base, string Light, string Shade, string Li
     };
 }
 
-/// <summary>Reads the materials of "palette.txt". A line is: name, base, light, shade, line, grain.</summary>
+/// <summary>Reads the materials of "palette.txt". A line is: name, base, light, shade, line, and "gloss" if it is glossy.</summary>
 public sealed class Palette
 {
     private readonly Dictionary<string, Material> materials = [];
@@ -24,8 +24,7 @@ public sealed class Palette
         {
             string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
             if (words.Length >= 5 && !line.StartsWith("//", StringComparison.Ordinal))
-                materials[words[0]] = new Material("#" + words[1], "#" + words[2], "#" + words[3], "#" + words[4],
-                    words.Length > 5 ? words[5] : "");
+                materials[words[0]] = new Material("#" + words[1], "#" + words[2], "#" + words[3], "#" + words[4], words[^1] == "gloss");
         }
     }
 
