@@ -7,18 +7,13 @@ namespace Tolvane.Merrowdale.View;
 /// </summary>
 public abstract class UIChallengeInfoLive : UIChallengeInfo
 {
-    private float nextUpdateAt_;
+    private Ticker tickFourFPS = Ticker.FourFPS;
 
     protected abstract void OnUpdateFourFPS();
 
     protected override void EachFrame()
     {
-        if (Game == null)
-            return;
-        nextUpdateAt_ -= Clock.Delta;
-        if (nextUpdateAt_ > 0)
-            return;
-        nextUpdateAt_ = GlobalRandom.Range(0.15f, 0.35f);
-        OnUpdateFourFPS();
+        if (Game != null && tickFourFPS.Advance(Clock.Delta, out _))
+            OnUpdateFourFPS();
     }
 }

@@ -8,7 +8,7 @@ public class UIHouseChallengeView : UIHouseView
 {
     public UIAnchor? anchorChallengeEventView, anchorChallengeDesignView;
 
-    private float nextUpdateAt_;
+    private Ticker tickFourFPS = Ticker.FourFPS;
 
     public HouseChallengeEventDef? EventDef { get; set; }
 
@@ -65,10 +65,7 @@ public class UIHouseChallengeView : UIHouseView
 
     protected override void EachFrame()
     {
-        nextUpdateAt_ -= Clock.Delta;
-        if (nextUpdateAt_ > 0 || Game == null)
-            return;
-        nextUpdateAt_ = GlobalRandom.Range(0.15f, 0.35f);
-        OnUpdateFourFPS();
+        if (Game != null && tickFourFPS.Advance(Clock.Delta, out _))
+            OnUpdateFourFPS();
     }
 }

@@ -8,7 +8,7 @@ public class ResourceViewMergeEnergy : ResourceView
     public GameObject? timerPanel;
     public Label? timerText;
 
-    private float nextUpdateAt_;
+    private Ticker tickFourFPS = Ticker.FourFPS;
 
     private HouseGame? House => Game as HouseGame;
 
@@ -28,9 +28,7 @@ public class ResourceViewMergeEnergy : ResourceView
 
     protected override void EachFrame()
     {
-        if ((nextUpdateAt_ -= Clock.Delta) > 0)
-            return;
-        nextUpdateAt_ = GlobalRandom.Range(0.15f, 0.35f);
-        OnUpdateFourFPS();
+        if (tickFourFPS.Advance(Clock.Delta, out _))
+            OnUpdateFourFPS();
     }
 }

@@ -12,7 +12,7 @@ public class UIAdsInfo : Component, IUnloadable
     public GameObject? ticketCostPanel;
     public Label? ticketCountText;
 
-    private float nextUpdateAt_;
+    private Ticker tickFourFPS = Ticker.FourFPS;
 
     public BaseGame? Game { get; private set; }
 
@@ -41,9 +41,8 @@ public class UIAdsInfo : Component, IUnloadable
 
     protected override void EachFrame()
     {
-        if (Game == null || (nextUpdateAt_ -= Clock.Delta) > 0)
+        if (Game == null || !tickFourFPS.Advance(Clock.Delta, out _))
             return;
-        nextUpdateAt_ = GlobalRandom.Range(0.15f, 0.35f);
         if (IsCanShowAds() != IsAdsReady)
             UpdateUI();
         else if (!IsAdsReady)

@@ -11,8 +11,7 @@ public enum InitState { None = 0, ReadyToInit = 1, Initialized = 2 }
 public abstract class MetaSubManager
 {
     private readonly Dictionary<string, int> m_numApiCalls = [];
-    private float m_secSinceLastUpdate;
-    private float m_nextTargetUpdateSec;
+    private Ticker tickFourFPS = Ticker.FourFPS;
 
     protected InitState m_initState = InitState.None;
 
@@ -55,16 +54,8 @@ public abstract class MetaSubManager
             OnInit(root, db);
             return;
         }
-        if (m_initState != InitState.Initialized)
-            return;
-        m_secSinceLastUpdate += Clock.Delta;
-        if (m_nextTargetUpdateSec > m_secSinceLastUpdate)
-            return;
-        float elapsed = m_secSinceLastUpdate;
-        m_secSinceLastUpdate = 0;
-        // A new random interval each time spreads the updates of the services over different frames.
-        m_nextTargetUpdateSec = GlobalRandom.Range(0.15f, 0.35f);
-        OnUpdateFourFPS(root, elapsed);
+        if (m_initState == InitState.Initialized && tickFourFPS.Advance(Clock.Delta, out float elapsed))
+            OnUpdateFourFPS(root, elapsed);
     }
 
     public virtual void OnApplicationPause() { }

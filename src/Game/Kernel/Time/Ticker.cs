@@ -1,6 +1,6 @@
 using Lantern;
 
-namespace Tolvane.Merrowdale.AI;
+namespace Tolvane;
 
 /// <summary>Ticks less often than once a frame. Each interval is random, so that many tickers don't fire in the same frame.</summary>
 public struct Ticker(float shortest, float longest)

@@ -8,7 +8,7 @@ public class ResourceMultiplierView : Component, IUnloadable
     public GameObject? panel;
     public Label? multiplierText;
 
-    private float nextUpdateAt_;
+    private Ticker tickFourFPS = Ticker.FourFPS;
 
     /// <summary>The resource whose counter has this badge. The shipped logic module doesn't use it.</summary>
     public SpecType specType { get; set; }
@@ -33,10 +33,8 @@ public class ResourceMultiplierView : Component, IUnloadable
     /// <summary>Updates the badge about four times a second, since no event is raised when a boost ends.</summary>
     protected override void EachFrame()
     {
-        if (Game == null || (nextUpdateAt_ -= Clock.Delta) > 0)
-            return;
-        nextUpdateAt_ = GlobalRandom.Range(0.15f, 0.35f);
-        OnUpdateFourFPS();
+        if (Game != null && tickFourFPS.Advance(Clock.Delta, out _))
+            OnUpdateFourFPS();
     }
 
     private void OnUpdateFourFPS() => this.Hook().Call(Game, GameView, this);

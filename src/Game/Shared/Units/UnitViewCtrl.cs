@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Base class of components that each show one kind of unit state.</summary>
 public abstract class UnitViewCtrl : Component, IUnloadable
 {
-    private float nextUpdateAt_;
+    private Ticker tickFourFPS;
 
     public Action? ViewEventUnitClicked;
 
@@ -20,18 +20,16 @@ public abstract class UnitViewCtrl : Component, IUnloadable
     public void Initialize(BaseGame game, BaseGameView gameView, UnitView unitView, Unit unit)
     {
         (Game, GameView, UnitView, Unit) = (game, gameView, unitView, unit);
+        // The first tick comes at once for each unit, although views are pooled.
+        tickFourFPS = Ticker.FourFPS;
         Rule("OnInitialize").Call(game, gameView, unitView, this);
         OnInitialize(game, gameView);
     }
 
     public void OnUpdate(BaseGame game, BaseGameView gameView, float deltaTime)
     {
-        nextUpdateAt_ -= deltaTime;
-        if (nextUpdateAt_ > 0 || UnitView == null)
-            return;
-        // The interval is random, so that units don't all update in the same frame.
-        nextUpdateAt_ = GlobalRandom.Range(0.15f, 0.35f);
-        Rule("OnUpdateFourFPS").Call(game, gameView, UnitView, this, deltaTime);
+        if (UnitView != null && tickFourFPS.Advance(deltaTime, out _))
+            Rule("OnUpdateFourFPS").Call(game, gameView, UnitView, this, deltaTime);
     }
 
     public void OnUnitClicked() => Rule("OnUnitClicked").Call(Game, GameView, UnitView, this);

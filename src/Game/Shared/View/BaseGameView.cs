@@ -24,7 +24,7 @@ public abstract partial class BaseGameView : Component, IUnloadable
 
     private readonly HashSet<string> hideLocks_ = [];
     private UnitsSubView? units;
-    private float nextUpdateAt_;
+    private Ticker tickFourFPS = Ticker.FourFPS;
 
     public bool IsViewDisplayed { get; private set; }
 
@@ -176,10 +176,8 @@ public abstract partial class BaseGameView : Component, IUnloadable
     {
         if (Game == null)
             return;
-        nextUpdateAt_ -= Clock.Delta;
-        if (nextUpdateAt_ <= 0)
+        if (tickFourFPS.Advance(Clock.Delta, out _))
         {
-            nextUpdateAt_ = GlobalRandom.Range(0.15f, 0.35f);
             foreach (BaseGameSubView part in subViews.Live())
                 part.OnUpdateFourFPS();
             OnUpdateFourFPS();

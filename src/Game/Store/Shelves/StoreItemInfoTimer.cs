@@ -7,16 +7,14 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Base class for aspects of an offer that change over time.</summary>
 public abstract class TimedStoreItemInfo : StoreItemInfo
 {
-    private float nextUpdateAt_;
+    private Ticker tickFourFPS = Ticker.FourFPS;
 
     protected abstract void UpdateSlowly();
 
     protected override void EachFrame()
     {
-        if (Game == null || (nextUpdateAt_ -= Clock.Delta) > 0)
-            return;
-        nextUpdateAt_ = GlobalRandom.Range(0.15f, 0.35f);
-        UpdateSlowly();
+        if (Game != null && tickFourFPS.Advance(Clock.Delta, out _))
+            UpdateSlowly();
     }
 }
 

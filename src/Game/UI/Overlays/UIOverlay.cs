@@ -13,7 +13,7 @@ public class UIOverlay : Component, IUnloadable
     public Action<UIOverlay>? onCloseRequested;
     public Action<UIOverlay>? onDestroy;
 
-    private float nextUpdateAt_;
+    private Ticker tickFourFPS = Ticker.FourFPS;
     private Tween leaving_;
     private bool isLeaving_;
 
@@ -124,12 +124,8 @@ public class UIOverlay : Component, IUnloadable
     {
         if (isLeaving_)
             return;
-        nextUpdateAt_ -= Clock.Delta;
-        if (nextUpdateAt_ <= 0)
-        {
-            nextUpdateAt_ = GlobalRandom.Range(0.15f, 0.35f);
+        if (tickFourFPS.Advance(Clock.Delta, out _))
             OnUpdateFourFPS();
-        }
         OnUpdate(Clock.Delta);
     }
 
