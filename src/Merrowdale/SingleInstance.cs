@@ -6,7 +6,8 @@ namespace Merrowdale;
 
 /// <summary>
 /// Keeps the game to a single instance. A second start only leaves a file with the link to open, if any, in the player's data folder, where
-/// no other user can write. The running game finds the file, opens the link and comes to the front.
+/// no other user can write. The running game finds the file, opens the link and comes to the front. If it runs on another computer, with
+/// the folder on a network drive, the second start shows a message box instead.
 /// </summary>
 internal sealed partial class SingleInstance : Component
 {
@@ -15,9 +16,42 @@ internal sealed partial class SingleInstance : Component
     /// <summary>The value by which Windows means all processes (ASFW_ANY).</summary>
     private const uint AnyProcess = uint.MaxValue;
 
+    private Task<string?> look = Task.FromResult<string?>(null);
     private float untilLook;
 
     private static string Note => Path.Combine(DataPath.persistentDataPath, "second-start");
+
+    /// <summary>
+    /// Contains the name of the computer that the game runs on. The lock file can't contain it, because Windows lets no other program read
+    /// that file.
+    /// </summary>
+    private static string ComputerFile => Path.Combine(DataPath.persistentDataPath, "running-on");
+
+    private static bool IsOnNetworkDrive => Path.GetFullPath(DataPath.persistentDataPath) is var folder
+        && (folder.StartsWith(@"\\", StringComparison.Ordinal) || new DriveInfo(folder).DriveType == DriveType.Network);
+
+    /// <summary>
+    /// Writes this computer's name into the data folder if that is on a network drive. On other drives, deletes the file: a sync program
+    /// might replace it with that of another computer.
+    /// </summary>
+    internal static void WriteComputer()
+    {
+        if (IsOnNetworkDrive)
+            SafeFile.TryWrite(ComputerFile, Environment.MachineName);
+        else
+            FileUtil.SafeDeleteFile(ComputerFile);
+    }
+
+    /// <summary>
+    /// Whether the running game is on another computer. The computer's name is null if it is unknown: the game may have just started, or be
+    /// of version 1.1.9, which doesn't write the name.
+    /// </summary>
+    internal static bool IsElsewhere(out string? computer)
+    {
+        try { computer = File.ReadAllText(ComputerFile); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { computer = null; }
+        return computer == null ? IsOnNetworkDrive : !computer.Equals(Environment.MachineName, StringComparison.OrdinalIgnoreCase);
+    }
 
     internal static void NotifyRunning(string? link)
     {
@@ -36,20 +70,42 @@ internal sealed partial class SingleInstance : Component
         home.AddComponent<SingleInstance>();
     }
 
+    /// <summary>Looks for a second start in the background, because a network drive may take seconds to answer.</summary>
     protected override void EachFrame()
     {
         untilLook -= Clock.UnscaledDelta;
-        if (untilLook > 0 || MetaManager.instance is not { } root)
+        if (!look.IsCompleted || MetaManager.instance is not { } root)
             return;
-        untilLook = LookEverySec;
-        if (!File.Exists(Note))
+        string? link = look.Result;
+        if (link == null && untilLook > 0)
             return;
-        string link = File.ReadAllText(Note);
-        FileUtil.SafeDeleteFile(Note);
+        (untilLook, look) = (LookEverySec, Task.Run(TakeNote));
+        if (link == null)
+            return;
         if (link != "")
             root.OnDeepLinkActivated(link);
         GameHost.Current?.Window.Raise();
         Presence.Call();
+    }
+
+    protected override void Destroyed() => FileUtil.SafeDeleteFile(ComputerFile);
+
+    /// <summary>Deletes the file of a second start and returns the link in it, which may be empty; null if there is no such file.</summary>
+    private static string? TakeNote()
+    {
+        try
+        {
+            if (!File.Exists(Note))
+                return null;
+            string link = File.ReadAllText(Note);
+            File.Delete(Note);
+            return link;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // The drive is out of reach, or another program holds the file: the next look tries again.
+            return null;
+        }
     }
 
     [LibraryImport("user32", EntryPoint = "AllowSetForegroundWindow")]

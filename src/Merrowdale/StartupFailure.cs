@@ -56,6 +56,11 @@ internal static partial class StartupFailure
                 $"{Text("Save/Closed", language) ?? "Your garden's files can't be opened just now. Nothing has been changed."}\n{file.Path}",
             _ => $"{Text("Save/NoPicture", language) ?? "This computer's graphics can't draw the garden."}\n{fault.Message}",
         };
+        Show(message);
+    }
+
+    internal static void Show(string message)
+    {
         Console.Error.WriteLine(message);
         if (ShowsBox)
             ShowMessage(message);

@@ -14,6 +14,13 @@ internal static class PlayMode
     internal static int Run(Options options)
     {
         using GameSession? session = GameSession.Begin(options, isPassing: options.Gallery);
+        if (session == null && SingleInstance.IsElsewhere(out string? computer))
+        {
+            MetaManager.ReadShippedTexts();
+            string name = computer == null ? "" : $"\n{ScriptLocalization.Settings.GardenKey} ({computer})";
+            StartupFailure.Show(ScriptLocalization.Save.AlreadyRunning + name);
+            return 1;
+        }
         if (session == null)
         {
             SingleInstance.NotifyRunning(options.Link);
@@ -21,6 +28,7 @@ internal static class PlayMode
             Console.WriteLine(ScriptLocalization.Save.AlreadyRunning);
             return 0;
         }
+        Task.Run(SingleInstance.WriteComputer);
         using var host = new GameHost("Merrowdale");
         host.Window.SetIcon(Path.Combine(Assets.Folder, "icon.png"));
         session.Open(options);
