@@ -23,6 +23,7 @@ public sealed class AnalyticsTests : IDisposable
         {
             for (int i = 0; i < 20; i++)
                 Lantern.FrameLoop.Run(0.05f);
+            AnalyticsJournal.FlushAndWait();
             return File.Exists(AnalyticsJournal.FileName) ? File.ReadAllText(AnalyticsJournal.FileName) : "";
         }
     }

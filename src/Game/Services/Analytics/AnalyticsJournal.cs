@@ -12,6 +12,7 @@ public sealed class AnalyticsJournal(TolMMPProvider provider)
     private const int LongestFile = 1 << 20;
 
     private static readonly ArrayBufferWriter<byte> waiting = new(4096);
+    private static Task writing = Task.CompletedTask;
 
     public static string FileName => Path.Combine(DataPath.persistentDataPath, "analytics.jsonl");
 
@@ -59,28 +60,43 @@ public sealed class AnalyticsJournal(TolMMPProvider provider)
         waiting.Write("\n"u8);
     }
 
-    /// <summary>Writes the buffered events to the file. Errors are only logged.</summary>
+    /// <summary>Writes the buffered events to the file, in the background.</summary>
     public static void Flush()
     {
         if (waiting.WrittenCount == 0)
             return;
-        try
-        {
-            using var file = new FileStream(FileName, FileMode.Append, FileAccess.Write, FileShare.ReadWrite);
-            file.Write(waiting.WrittenSpan);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            TolDebug.LogWarning("[AnalyticsJournal] " + e.Message);
-        }
+        (string fileName, byte[] events) = (FileName, waiting.WrittenSpan.ToArray());
         waiting.ResetWrittenCount();
+        writing = writing.ContinueWith(_ => Append(fileName, events), TaskScheduler.Default);
+    }
+
+    /// <summary>Waits until all events are in the file. Call this before the program ends.</summary>
+    public static void FlushAndWait()
+    {
+        Flush();
+        writing.Wait();
     }
 
     /// <summary>Deletes the file and the buffered events.</summary>
     public static void Delete()
     {
         waiting.ResetWrittenCount();
+        writing.Wait();
         FileUtil.SafeDeleteFile(FileName);
+    }
+
+    /// <summary>Adds events to the file. Errors are only logged.</summary>
+    private static void Append(string fileName, byte[] events)
+    {
+        try
+        {
+            using var file = new FileStream(fileName, FileMode.Append, FileAccess.Write, FileShare.ReadWrite);
+            file.Write(events);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            TolDebug.LogWarning("[AnalyticsJournal] " + e.Message);
+        }
     }
 
     private static void Write(Utf8JsonWriter line, string name, object? value)

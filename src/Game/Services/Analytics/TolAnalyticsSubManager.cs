@@ -60,7 +60,7 @@ public class TolAnalyticsSubManager : MetaSubManager
     {
         if (IsInit())
             this.Hook().Call(this);
-        AnalyticsJournal.Flush();
+        AnalyticsJournal.FlushAndWait();
     }
 
     public override void OnApplicationResume()
@@ -70,7 +70,7 @@ public class TolAnalyticsSubManager : MetaSubManager
             this.Hook().Call(this);
     }
 
-    public override void OnDestroy() => AnalyticsJournal.Flush();
+    public override void OnDestroy() => AnalyticsJournal.FlushAndWait();
 
     /// <summary>Deletes all events, also those that are still being added up, and records no more until the game restarts.</summary>
     internal void DeleteEvents()
