@@ -29,6 +29,30 @@ public class FileTests : IDisposable
         DataPath.Unlock();
     }
 
+    /// <summary>A sync program may still be bringing the saves, or the folder belongs to another program.</summary>
+    [Theory]
+    [InlineData("", "saves/")]
+    [InlineData("", "saves/.hidden", "backend/")]
+    [InlineData("", "saves/01a2b0b9a020734497f61641e6cee8b7 (conflicted copy).json", "notes.txt")]
+    [InlineData("Merrowdale", "saves/", "Merrowdale/running.lock")]
+    [InlineData("Merrowdale", "saves/01a2b0b9a020734497f61641e6cee8b7.json", "Merrowdale/running.lock")]
+    [InlineData("", "saves/01a2b0b9a020734497f61641e6cee8b7.json", "running.lock", "Merrowdale/running.lock")]
+    [InlineData("Merrowdale", "saves/9f86d081884c7d659a2feaa0c55ad015a3bf4f1b2b0b822cd15d6c15b0f00a08.json")]
+    [InlineData("Merrowdale", "saves/5d41402abc4b2a76b9719d911017c592.sav", "saves/5d41402abc4b2a76b9719d911017c592-small.json")]
+    [InlineData("Merrowdale", "saves")]
+    public void The_game_stays_in_its_data_folder_and_leaves_other_programs_theirs(string used, params string[] present)
+    {
+        string chosen = Path.Combine(folder, "chosen");
+        foreach (string path in present.Select(name => Path.Combine(chosen, name)))
+        {
+            FileUtil.CreateDirectory(path);
+            if (!path.EndsWith('/'))
+                File.WriteAllText(path, "");
+        }
+        DataPath.UseChosen(chosen);
+        Assert.Equal(Path.Combine(chosen, used), DataPath.persistentDataPath);
+    }
+
     [Fact]
     public void The_newest_good_version_is_read_and_a_damaged_one_is_set_aside()
     {

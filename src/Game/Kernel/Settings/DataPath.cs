@@ -127,19 +127,35 @@ public static class DataPath
     }
 
     /// <summary>
-    /// Whether a folder has files, but isn't a data folder of the game. Two kinds don't count: hidden files, which systems add to empty
-    /// folders, and settings, which a player may have put there before the first start.
+    /// Whether a folder has files, but isn't a data folder of the game. Three kinds don't count: hidden files, which systems add to empty
+    /// folders, settings, which a player may have put there before the first start, and the game's own folders while they are empty, since
+    /// a sync program may be about to fill them.
     /// </summary>
-    private static bool IsOfOthers(string path) =>
-        Directory.Exists(path) && !Array.Exists(marks, mark => Path.Exists(Path.Combine(path, mark)))
-            && !HasSaves(Path.Combine(path, "saves"))
-            && Directory.EnumerateFileSystemEntries(path, "*", new EnumerationOptions())
-                .Any(static entry => Path.GetFileName(entry) != Preferences.Name);
+    private static bool IsOfOthers(string path)
+    {
+        if (!Directory.Exists(path) || HasMark(path))
+            return false;
+        // Once the game has been played in the subfolder, it stays there: saves that arrive here later would hide that garden.
+        return HasMark(SubfolderOf(path)) || !HasSaves(Path.Combine(path, "saves"))
+            && VisibleIn(path).Any(static entry => Path.GetFileName(entry) != Preferences.Name && !IsEmptyFolderOfGame(entry));
+    }
 
-    /// <summary>Whether a folder has saves of this game, which are named by account IDs: many games have a folder "saves".</summary>
+    private static bool HasMark(string path) => Array.Exists(marks, mark => Path.Exists(Path.Combine(path, mark)));
+
+    private static bool IsEmptyFolderOfGame(string path) =>
+        Path.GetFileName(path) is "saves" or "backend" && Directory.Exists(path) && !VisibleIn(path).Any();
+
+    private static IEnumerable<string> VisibleIn(string path) =>
+        Directory.EnumerateFileSystemEntries(path, "*", new EnumerationOptions());
+
+    /// <summary>
+    /// Whether a folder has saves of this game, or conflict copies of them, such as "ID (conflicted copy).json". Many games have a folder
+    /// "saves", and some name the files in it by hashes, which may look like an account ID.
+    /// </summary>
     private static bool HasSaves(string path) =>
-        Directory.Exists(path) && Directory.EnumerateFiles(path, "*", new EnumerationOptions())
-            .Any(static file => Guid.TryParse(Path.GetFileName(file).Split('.')[0], out _));
+        Directory.Exists(path) && Directory.EnumerateFiles(path, "*", new EnumerationOptions()).Select(Path.GetFileName)
+            .Any(static name => Guid.TryParse(name!.Split('.', ' ')[0], out _)
+                && (name.Contains(".json", StringComparison.Ordinal) || name.Contains(".aux", StringComparison.Ordinal)));
 
     private static string Prepare(string path)
     {
