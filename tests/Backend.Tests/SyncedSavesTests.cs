@@ -177,6 +177,48 @@ public sealed class SyncedSavesTests : IDisposable
     }
 
     /// <summary>
+    /// The third computer has already given a conflict copy an account of its own. Of that account's save, the sync program has brought the
+    /// first computer only the name so far.
+    /// </summary>
+    [Fact]
+    public void A_save_that_cannot_be_read_yet_waits_and_does_not_block_the_own_garden()
+    {
+        string pid = ShareGarden(), copy = Save(gems: 5);
+        game.Close();
+        StartAlone("first");
+        Save(gems: 9);
+        game.Close();
+        string here = Folder, own = Path.Combine(here, pid + ".json");
+        File.WriteAllText(Path.Combine(here, pid + " (conflicted copy).json"), copy);
+        game.Copy(DataPath.persistentDataPath, "third");
+        StartAlone("third");
+        string added = Accounts.UsableAccounts.Last().pid + ".json";
+        GameRun.Stop();
+        File.Copy(Path.Combine(Folder, added), Path.Combine(here, added));
+        using (new FileStream(Path.Combine(here, added), FileMode.Open, FileAccess.Read, FileShare.None))
+        {
+            // Without the own save, the other one may be the same garden in a later state, moved by another computer.
+            File.Move(own, own + ".away");
+            StopAndBegin();
+            game.Accept("Save/Closed");
+            File.Move(own + ".away", own);
+            StopAndBegin();
+            game.Until(static () => GameRun.IsStarted);
+            Assert.Equal((9, 1), (Gems, Accounts.GetNumTolAuthClients()));
+        }
+        StopAndBegin();
+        game.Until(static () => GameRun.IsStarted);
+        Assert.Equal([9, 5], StoredGems);
+
+        void StopAndBegin()
+        {
+            GameRun.Stop();
+            game.StartInnerBackend(Path.Combine("first", "backend"));
+            game.Begin("first");
+        }
+    }
+
+    /// <summary>
     /// The first computer stays open, and asks for the standings of a race again and again. The name from the second one arrives meanwhile.
     /// </summary>
     [Fact]

@@ -390,19 +390,40 @@ internal static class LocalSaves
     internal static List<string> FindWithoutAccount(TolAuthModel accounts)
     {
         List<string> waiting = TakeInConflictCopies();
+        string? current = accounts.GetCur()?.pid;
+        // A save that can't be read yet waits, too, if the current account has its own here. Otherwise it may be that one, moved
+        // by another computer, and an older state would open.
+        bool mayWait = current != null && File.Exists(PathOf(current));
         // Without a current account, the newest of these saves gets one and is opened.
-        if (accounts.GetCur() is { } current && !TolRestAPI.isBackendOwn)
-            ReturnToAccounts(IsUsable, current.pid, waiting);
+        if (current != null && !TolRestAPI.isBackendOwn)
+            ReturnToAccounts(IsUsable, current, waiting);
         return [.. Files("*" + Ending + "*")
             .Select(static file => (File: file, Pid: Uri.UnescapeDataString(Path.GetFileName(file).Split(Ending)[0])))
             .Where(f => AccountOf(f.File) != null && !waiting.Contains(PathOf(f.Pid))
                 && (f.File == PathOf(f.Pid) || SafeFile.IsBackup(PathOf(f.Pid), f.File)))
             .GroupBy(static f => f.Pid, static f => File.GetLastWriteTimeUtc(f.File))
-            .Where(garden => !IsUsable(garden.Key) && Load(garden.Key, out _) != null)
+            .Where(garden => !IsUsable(garden.Key) && CanOpen(garden.Key))
             .OrderBy(static garden => garden.Max())
             .Select(static garden => garden.Key)];
 
         bool IsUsable(string pid) => !string.IsNullOrEmpty(accounts.GetTolAuthByPid(pid)?.password);
+
+        bool CanOpen(string pid)
+        {
+            try
+            {
+                if (Load(pid, out _) == null)
+                    return false;
+                // For a copy, this reads the save of the account that it gets.
+                _ = AccountFor(pid);
+                return true;
+            }
+            catch (ClosedFileException e) when (mayWait)
+            {
+                TolDebug.LogError("[LocalSaves].FindWithoutAccount", e.Message);
+                return false;
+            }
+        }
     }
 
     /// <summary>
