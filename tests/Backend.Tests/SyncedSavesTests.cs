@@ -181,7 +181,7 @@ public sealed class SyncedSavesTests : IDisposable
     /// first computer only the name so far.
     /// </summary>
     [Fact]
-    public void A_save_that_cannot_be_read_yet_waits_and_does_not_block_the_own_garden()
+    public void A_save_that_cannot_be_read_yet_waits_and_blocks_neither_the_own_garden_nor_a_new_one()
     {
         string pid = ShareGarden(), copy = Save(gems: 5);
         game.Close();
@@ -205,10 +205,18 @@ public sealed class SyncedSavesTests : IDisposable
             StopAndBegin();
             game.Until(static () => GameRun.IsStarted);
             Assert.Equal((9, 1), (Gems, Accounts.GetNumTolAuthClients()));
+
+            bool isDeleted = false;
+            Accounts.ServerDeleteAccount(_ => isDeleted = true);
+            game.Until(() => isDeleted);
+            Assert.Equal(TolScene.ChooseAccount, MetaManager.overrideInitGameState);
+            StopAndBegin();
+            game.Until(static () => GameRun.IsStarted);
+            Assert.Equal((0, 1), (Gems, Accounts.GetNumTolAuthClients()));
         }
         StopAndBegin();
         game.Until(static () => GameRun.IsStarted);
-        Assert.Equal([9, 5], StoredGems);
+        Assert.Equal([0, 5], StoredGems);
 
         void StopAndBegin()
         {

@@ -194,6 +194,9 @@ public partial class AccountSubManager : MetaSubManager
         MetaManager.instance?.GetSubManager<TolNotificationsSubManager>()?.CancelAllScheduledNotifications();
         tolAuthModel.DeleteAccount(pid);
         LocalSaveTolAuthModel();
+        // The next start creates a new account. Let the player choose between that one and the others, which are still here.
+        if (LocalSaves.HasAny)
+            MetaManager.overrideInitGameState = TolScene.ChooseAccount;
     }
 
     private static TolAuthModel? Read(string text) => SerializerUtil.Deserialize<TolAuthModel>(text);

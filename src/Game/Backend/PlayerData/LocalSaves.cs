@@ -391,9 +391,9 @@ internal static class LocalSaves
     {
         List<string> waiting = TakeInConflictCopies();
         string? current = accounts.GetCur()?.pid;
-        // A save that can't be read yet waits, too, if the current account has its own here. Otherwise it may be that one, moved
-        // by another computer, and an older state would open.
-        bool mayWait = current != null && File.Exists(PathOf(current));
+        // A save that can't be read yet waits, too, if the current account has its own here, or if the player is about to choose one.
+        // Otherwise it may be the current account's, moved by another computer, and an older state would open.
+        bool mayWait = current != null && File.Exists(PathOf(current)) || MetaManager.overrideInitGameState == TolScene.ChooseAccount;
         // Without a current account, the newest of these saves gets one and is opened.
         if (current != null && !TolRestAPI.isBackendOwn)
             ReturnToAccounts(IsUsable, current, waiting);
@@ -498,6 +498,9 @@ internal static class LocalSaves
     /// </summary>
     private static string? AccountOf(string file) =>
         Path.GetFileName(file) is { Length: > IdLength } name && Guid.TryParse(name.AsSpan(0, IdLength), out _) ? name[..IdLength] : null;
+
+    /// <summary>Whether this device has any save, also one without an account.</summary>
+    internal static bool HasAny => SaveFiles().Length > 0;
 
     /// <summary>Whether this device has a save of the account, or a backup of it.</summary>
     internal static bool Exists(string pid) => SafeFile.Exists(PathOf(pid));
