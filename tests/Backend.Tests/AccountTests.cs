@@ -124,6 +124,11 @@ public sealed class AccountTests : IDisposable
         ChooseAccountManager scene = GameObject.Instantiate(Templates.Load("scenes/ChooseAccount")!).GetComponent<ChooseAccountManager>()!;
         game.Until(() => scene.view!.IsInitialized);
         Assert.Equal([false, true], scene.view!.scroller!.Players.Select(static p => p.playerData.playerAge == 77).Order());
+        // If the chosen save can't be opened just now, the player can still choose the other one.
+        string copied = scene.view.scroller.Players.Single(p => p.pid != pid).pid!;
+        using (new FileStream(save.Replace(pid, copied), FileMode.Open, FileAccess.Read, FileShare.None))
+            scene.OnPlayerConfirmed(copied);
+        Assert.Equal((pid, "Save/Closed"), (Accounts.GetCurTolAuthClient()!.pid, Assert.Single(game.Dialogs).Content.term));
     }
 
     /// <summary>

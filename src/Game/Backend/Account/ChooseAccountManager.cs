@@ -17,6 +17,16 @@ public class ChooseAccountManager : Component
 
     public void OnPlayerConfirmed(string pid)
     {
+        try
+        {
+            LocalSaves.Load(pid, out _);
+        }
+        catch (ClosedFileException)
+        {
+            // The next start couldn't open it either, and offers no other one. A sync program may have brought only the file's name.
+            new SystemDialog { Title = "Word/Error", Content = "Save/Closed", Accept = "Word/Ok" }.Show();
+            return;
+        }
         Accounts.SetCurTolAuthPid(pid);
         Accounts.LocalSaveTolAuthModel();
         bool isComplete = GetLoadedDbPlayer(pid)?.playerData.metaSave.avatarManager.IsValid() ?? false;
