@@ -195,7 +195,7 @@ public sealed class BackendTests : IAsyncLifetime
         foreach ((string name, string? error, int changesLeft) in new[]
         {
             ("Zoe", null, 3), ("Zoe", null, 3), ("A!!", "ERR_NAME", 0), ("Zoe_99", "ERR_NAME", 0), ("Zo", "ERR_NAME", 0),
-            ("Zoé O’Neil", null, 2)
+            ("Zoé O’Neil", null, 2), ("明", null, 1)
         })
         {
             JsonObject reply = player.Call("PlayerAux", "setName", new JsonObject { ["name"] = name });

@@ -126,9 +126,15 @@ internal sealed class AuxFunctions
             ["revision"] = 0L
         };
 
-    private static bool IsName(string text) =>
-        text.Length is >= ShortestName and <= LongestName
+    /// <summary>
+    /// Whether a player may have this name; the client checks it in the same way. Names with a Chinese, Japanese or Korean character have
+    /// no minimum length.
+    /// </summary>
+    internal static bool IsName(string text) =>
+        (text.Length >= ShortestName || text.Any(IsCjk)) && text.Length <= LongestName
             && text.All(static c => char.IsLetterOrDigit(c) || c is ' ' or '-' or '\'' or '’' or '.');
+
+    private static bool IsCjk(char c) => c is >= '\u3040' and <= '\u9FFF' or >= '\uAC00' and <= '\uD7A3' or >= '\uF900' and <= '\uFAFF';
 
     private JsonObject Find(string pid) =>
         database.Row($"SELECT document FROM aux WHERE pid = {pid}") is [string stored] && SaveStore.IsReadable(stored)

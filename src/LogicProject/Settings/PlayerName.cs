@@ -36,10 +36,20 @@ internal static class PlayerName
             : ScriptLocalization.Settings.NameSigns;
     }
 
-    internal static bool Fits(string name) =>
-        name.Trim().Length is >= UINameChangeDialog.NAME_LENGTH_MIN and <= UINameChangeDialog.NAME_LENGTH_MAX && IsWritable(name);
+    /// <summary>
+    /// Whether the backend accepts the name, which it checks in the same way. Names with a Chinese, Japanese or Korean character have no
+    /// minimum length.
+    /// </summary>
+    internal static bool Fits(string name)
+    {
+        name = name.Trim();
+        return (name.Length >= UINameChangeDialog.NAME_LENGTH_MIN || name.Any(IsCjk)) && name.Length <= UINameChangeDialog.NAME_LENGTH_MAX
+            && IsWritable(name);
+    }
 
-    /// <summary>Whether the name contains only allowed characters. The backend must allow the same ones.</summary>
+    private static bool IsCjk(char c) => c is >= '\u3040' and <= '\u9FFF' or >= '\uAC00' and <= '\uD7A3' or >= '\uF900' and <= '\uFAFF';
+
+    /// <summary>Whether the name contains only allowed characters.</summary>
     private static bool IsWritable(string name) => name.All(static c => char.IsLetterOrDigit(c) || c is ' ' or '-' or '\'' or '’' or '.');
 
     internal static void TellFailure(string? problem)

@@ -1,0 +1,31 @@
+using Merrowdale.LocalBackend.Functions;
+using Tolvane.Merrowdale.View;
+
+namespace Merrowdale.Tests.Settings;
+
+public sealed class PlayerNameTests
+{
+    [Theory]
+    [InlineData("小明", true)]
+    [InlineData("明", true)]
+    [InlineData("はな", true)]
+    [InlineData("ミ", true)]
+    [InlineData("々木", true)]
+    [InlineData("민준", true)]
+    [InlineData("솔", true)]
+    [InlineData("﨑", true)]
+    [InlineData(" 明　", true)]
+    [InlineData("Mo明", true)]
+    [InlineData("Zoe", true)]
+    [InlineData(" Zo ", false)]
+    [InlineData("Ю", false)]
+    [InlineData("ＡＢ", false)]
+    [InlineData("ＡＢＣ", true)]
+    [InlineData("   ", false)]
+    [InlineData("", false)]
+    [InlineData("明!", false)]
+    [InlineData("明明明明明明明明明明明明明明明明明明明明明明明明明明明明明明明明", true)]
+    [InlineData("明明明明明明明明明明明明明明明明明明明明明明明明明明明明明明明明明", false)]
+    public void The_client_and_the_backend_accept_the_same_names(string name, bool isAccepted) =>
+        Assert.Equal((isAccepted, isAccepted), (PlayerName.Fits(name), AuxFunctions.IsName(name.Trim())));
+}
