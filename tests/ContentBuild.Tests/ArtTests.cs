@@ -9,6 +9,8 @@ namespace Merrowdale.Tests;
 /// <summary>Builds small sets of drawings, and in one test all drawings of the game.</summary>
 public sealed class ArtTests : IDisposable
 {
+    private const string EmptyRig = """{ "root": [0, 0], "bones": [], "layers": [], "defaults": {}, "clips": {} }""";
+
     private const string Pot = """
         <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 60 80" pivot="30 70" lw="4" slots="pot=clay">
          <rect m="pot" x="10" y="20" width="40" height="50" tex="0"><path d="M0 44H60" stroke="@pot.line" stroke-width="4"/></rect>
@@ -28,7 +30,7 @@ public sealed class ArtTests : IDisposable
         Write("art/packs.txt", "ui now ui/\ngarden after 1 props/");
         Write("art/props/pot.svg", Pot);
         Write("rigs/looks.json", "{}");
-        Write("rigs/bear.rig.json", """{ "root": [0, 0], "bones": [], "layers": [], "defaults": {}, "clips": {} }""");
+        Write("rigs/bear.rig.json", EmptyRig);
         Write("gamedata/AvatarSettingsTemplateModel.json", """{ "skinColorDefs": [], "hairColorDefs": [] }""");
         Write("gamedata/PetOutfitTemplateModel.json", "[]");
         // The build reads clothes and gear from the balance tables. Here the tables have only their headers, and so no clothes or gear.
@@ -139,6 +141,16 @@ public sealed class ArtTests : IDisposable
     {
         Write(file, text);
         Assert.StartsWith("content/" + Path.ChangeExtension(file, null), MessageOfRun());
+    }
+
+    [Theory]
+    [InlineData("\"bones\": []", "\"bones\": [[\"nose\", \"haed\", 0, 0]]")]
+    [InlineData("\"layers\": []", "\"layers\": [[\"hat\", \"haed\"]]")]
+    [InlineData("\"clips\": {}", "\"clips\": { \"nod\": { \"len\": 1, \"keys\": { \"haed.r\": [[0, 1]] } } }")]
+    public void A_misspelt_bone_is_reported_with_its_name_and_file(string right, string wrong)
+    {
+        Write("rigs/bear.rig.json", EmptyRig.Replace(right, wrong));
+        Assert.Equal("content/rigs/bear.rig.json: there is no bone \"haed\"", MessageOfRun());
     }
 
     [Fact]

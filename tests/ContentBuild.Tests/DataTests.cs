@@ -129,6 +129,7 @@ public sealed class DataTests : IDisposable
     [InlineData("voice lead kalimbo", "there is no instrument \"kalimbo\"")]
     [InlineData("lead: 1 h5", "\"h5\" begins with no note")]
     [InlineData("tempo", "a word is missing")]
+    [InlineData("tempo 0", "\"0\" is no tempo")]
     public void An_error_in_a_song_names_the_file_and_line(string wrong, string message)
     {
         foreach (string room in new[] { "effects", "songs" })
@@ -140,22 +141,23 @@ public sealed class DataTests : IDisposable
     }
 
     [Theory]
-    [InlineData("volum=0.24", "there is no setting \"volum=0.24\"")]
-    [InlineData("volume", "there is no setting \"volume\"")]
-    [InlineData("volume=", "\"\" is no number")]
-    [InlineData("volume=0,24", "\"0,24\" is no number")]
-    [InlineData("clips=coin,till", "\"coin\" needs \"till\", which has no score")]
+    [InlineData("coin volum=0.24", "there is no setting \"volum=0.24\"")]
+    [InlineData("coin volume", "there is no setting \"volume\"")]
+    [InlineData("coin volume=", "\"\" is no number")]
+    [InlineData("coin volume=0,24", "\"0,24\" is no number")]
+    [InlineData("coin clips=coin,till", "\"coin\" needs \"till\", which has no score")]
+    [InlineData("event", "the event has no name")]
     public void An_error_in_the_list_of_sounds_names_the_line(string wrong, string message)
     {
         foreach (string room in new[] { "effects", "songs" })
             Directory.CreateDirectory(Path.Combine(source, "sound", room));
         File.WriteAllText(Path.Combine(source, "sound/effects/coin.txt"), "0 bell e6 0.1");
         string list = Path.Combine(source, "sound/sounds.txt");
-        File.WriteAllText(list, $"# Sounds\nevent Evening\ncoin rank=6 {wrong}\nplaylist Music songs=coin volume=0.5");
+        File.WriteAllText(list, $"# Sounds\nevent Evening\n{wrong}\nplaylist Music songs=coin volume=0.5");
         Assert.Equal("content/sound/sounds.txt:3: " + message,
             Assert.Throws<ContentException>(new SoundStep(source, Target).Run).Message);
 
-        File.WriteAllText(list, File.ReadAllText(list).Replace(wrong + "\n", "volume=0.24\n"));
+        File.WriteAllText(list, File.ReadAllText(list).Replace(wrong + "\n", "coin rank=6 volume=0.24\n"));
         new SoundStep(source, Target).Run();
     }
 
@@ -181,11 +183,14 @@ public sealed class DataTests : IDisposable
         int mexican = Array.IndexOf(rows["Key"], "Spanish (Mexico)");
         Assert.Equal(("Tareas", "Tomar"), (rows["Quest/Title"][mexican], rows["Quest/Plain"][mexican]));
 
-        File.WriteAllText(file, "Quest/Titel = Zu tun\nQuest/Plain = 済\nQuest/Progress = {0}");
+        File.WriteAllText(file, "Quest/Titel = Zu tun\nQuest/Plain = 済\nQuest/Progress = {0}\n"
+            + "Quest/Done = {0} {0:Ding|Dinge\nQuest/Next = {0:lowr}");
         string message = Assert.Throws<ContentException>(new DataStep(source, Target).Run).Message;
         Assert.Contains("German/quests.txt:1: there is no term \"Quest/Titel\"", message);
         Assert.Contains("German/quests.txt:2: Nunito-ExtraBold can't write \"済\"", message);
         Assert.Contains("German/quests.txt:3: \"Quest/Progress\" has other places", message);
+        Assert.Matches("German/quests.txt:4: .* ends prematurely", message);
+        Assert.Contains("German/quests.txt:5: {0:lowr} should read", message);
     }
 
     private static string RepoContent()

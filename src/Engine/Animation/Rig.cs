@@ -35,18 +35,19 @@ public sealed class Rig
         {
             boneIndex[bones[i][0].GetString()!] = i;
             Vector2 pivot = Point(bones[i], 2);
-            Bones[i] = new Bone(boneIndex.GetValueOrDefault(bones[i][1].GetString()!, -1), new Vector2(pivot.X - root.X, root.Y - pivot.Y));
+            string parent = bones[i][1].GetString()!;
+            Bones[i] = new Bone(parent == "" ? -1 : FindBone(parent), new Vector2(pivot.X - root.X, root.Y - pivot.Y));
         }
         Layers = new Layer[layers.GetArrayLength()];
         for (int i = 0; i < Layers.Length; i++)
         {
             string slot = layers[i][0].GetString()!;
             slotIndex.TryAdd(slot, slotIndex.Count);
-            Layers[i] = new Layer(slotIndex[slot], boneIndex[layers[i][1].GetString()!]);
+            Layers[i] = new Layer(slotIndex[slot], FindBone(layers[i][1].GetString()!));
         }
         DefaultParts = new int[slotIndex.Count];
         foreach (JsonProperty part in file.GetProperty("defaults").EnumerateObject())
-            DefaultParts[slotIndex[part.Name]] = PartNumber(part.Value.GetString()!);
+            DefaultParts[FindSlot(part.Name)] = PartNumber(part.Value.GetString()!);
         foreach (JsonProperty clip in file.GetProperty("clips").EnumerateObject())
             clips[clip.Name] = new RigClip(this, clip.Name, clip.Value);
     }
@@ -70,6 +71,14 @@ public sealed class Rig
     internal int BoneNumber(string name) => boneIndex.GetValueOrDefault(name, -1);
 
     internal int SlotNumber(string name) => slotIndex.GetValueOrDefault(name, -1);
+
+    /// <summary>Returns the number of a bone that the rig's file names. If there is no such bone, the file has an error.</summary>
+    internal int FindBone(string name) =>
+        boneIndex.TryGetValue(name, out int number) ? number : throw new FormatException($"there is no bone \"{name}\"");
+
+    /// <summary>Returns the number of a slot that the rig's file names. If there is no such slot, the file has an error.</summary>
+    internal int FindSlot(string name) =>
+        slotIndex.TryGetValue(name, out int number) ? number : throw new FormatException($"there is no slot \"{name}\"");
 
     internal int PartNumber(string name)
     {

@@ -35,14 +35,16 @@ public sealed class RigClip
             string[] target = channel.Name.Split('.');
             if (target.Length == 1)
             {
-                changes.Add(new Switch(rig.SlotNumber(target[0]), times,
+                changes.Add(new Switch(rig.FindSlot(target[0]), times,
                     [.. channel.Value.EnumerateArray().Select(k => rig.PartNumber(k[1].GetString()!))]));
                 continue;
             }
             int value = Array.IndexOf(["x", "y", "r", "sx", "sy"], target[1]);
+            if (value < 0)
+                throw new FormatException($"\"{channel.Name}\" should end with .x, .y, .r, .sx or .sy");
             // In the file, y points down and angles run clockwise; in the world it is the other way round.
             float sign = value is 1 or 2 ? -1 : 1;
-            moves.Add(new Channel(rig.BoneNumber(target[0]) * ValuesPerBone + value, times,
+            moves.Add(new Channel(rig.FindBone(target[0]) * ValuesPerBone + value, times,
                 [.. channel.Value.EnumerateArray().Select(k => k[1].GetSingle() * sign)]));
         }
         channels = [.. moves];

@@ -8,7 +8,7 @@ namespace Merrowdale.ContentBuild.Data;
 /// Makes the table of all texts. "content/texts/*.txt" has a line for each: term, "=", text. Names from the balance tables are terms as
 /// well. Every other language has a folder with the same terms; where it lacks one, the game shows the English text.
 /// </summary>
-internal static class TextData
+internal static partial class TextData
 {
     private const string Font = "Font/Text";
 
@@ -84,8 +84,25 @@ internal static class TextData
         if (equals < 1)
             return "a line reads TERM = text";
         string term = line[..equals].Trim(), text = line[(equals + 1)..].Trim().Replace("\\n", "\n");
-        return terms.TryAdd(term, text) ? findFault?.Invoke(term, text) : "the term is there already";
+        return !terms.TryAdd(term, text) ? "the term is there already" : FindFormatFault(text) ?? findFault?.Invoke(term, text);
     }
+
+    /// <summary>Returns why the game could not put values into a text; null if it can.</summary>
+    private static string? FindFormatFault(string text)
+    {
+        try { CompositeFormat.Parse(text); }
+        catch (FormatException e)
+        {
+            return e.Message;
+        }
+        return UnknownFormat().Match(text) is { Success: true } unknown
+            ? $"{unknown} should read {{0:lower}} or {{0:one|many}}"
+            : null;
+    }
+
+    /// <summary>Matches a placeholder whose format <see cref="TextFormat"/> doesn't know.</summary>
+    [GeneratedRegex(@"\{\d+:(?!lower\})[^|}]*\}")]
+    private static partial Regex UnknownFormat();
 
     private static void AddNames(Tables tables, SortedDictionary<string, string> terms)
     {

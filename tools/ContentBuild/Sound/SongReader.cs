@@ -42,7 +42,11 @@ internal sealed class SongReader
     {
         switch (words[0])
         {
-            case "tempo": tempo = Note.Number(words[1]); break;
+            case "tempo":
+                tempo = Note.Number(words[1]);
+                if (!(tempo > 0))
+                    throw new FormatException($"\"{words[1]}\" is no tempo");
+                break;
             case "bar": barSteps = (int)Note.Number(words[1]); break;
             case "swing": swing = Note.Number(words[1]); break;
             case "play": order = words[1..]; break;

@@ -24,9 +24,15 @@ public sealed class SoundStep(string source, string target)
         // The line that is being read; 0 once all are, since later errors are about the whole score.
         int line = 0;
         try { Recording.Of(read(Lines())).Save(Path.Combine(to, Path.GetFileNameWithoutExtension(file) + ".wav")); }
-        catch (Exception e) when (e is FormatException || e is IndexOutOfRangeException && line > 0)
+        catch (Exception e)
         {
-            throw new ContentException($"{place}{(line > 0 ? $":{line}" : "")}: {(e is FormatException ? e.Message : "a word is missing")}");
+            throw new ContentException($"{place}{(line > 0 ? $":{line}" : "")}: " + e switch
+            {
+                FormatException => e.Message,
+                IndexOutOfRangeException when line > 0 => "a word is missing",
+                // It may also be an error in this tool, which only the stack trace explains.
+                _ => e.ToString(),
+            });
         }
 
         IEnumerable<string> Lines()
@@ -59,6 +65,8 @@ public sealed class SoundStep(string source, string target)
 
     private static void CheckSound(string[] words, HashSet<string> scores)
     {
+        if (words is ["event" or "playlist"])
+            throw new FormatException($"the {words[0]} has no name");
         string clips = words[0];
         foreach (string setting in words.Skip(words[0] is "event" or "playlist" ? 2 : 1))
         {
