@@ -7,13 +7,16 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Lists the gardens of the current chapter, first to last.</summary>
 public static class GardenPrestigeScrollerExt
 {
-    /// <summary>Selects the current chapter, and shows the player's renown now and after the renovation.</summary>
+    /// <summary>
+    /// Selects the current chapter, and shows the player's renown now and after the renovation. Older games, which can download these
+    /// rules, have no label for it.
+    /// </summary>
     public static void Initialize(GardenGame game, GardenGameView gameView, GardenPrestigeScroller scroller)
     {
         scroller.ChapterTemplate =
             ChapterTemplate.GetChapterByIndex(game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0));
         IdleNum now = game.idleStatsManager.GetOrAdd(IdleStatsType.PaymentMul).GetValue();
-        scroller.Transform.Parent!.GameObject.Find("Renown")!.GetComponent<Label>()!.Text = new StringParamLoc("Prestige/Renown",
+        scroller.Transform.Parent?.GameObject.Find("Renown")?.GetComponent<Label>()?.Text = new StringParamLoc("Prestige/Renown",
             new StringParamLoc("HeartPerk/Change", now, now * PrestigeRow.For(GardenProgress.GardensFinished(game)).PaymentMul));
     }
 
