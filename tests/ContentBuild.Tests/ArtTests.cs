@@ -13,7 +13,7 @@ public sealed class ArtTests : IDisposable
 
     private const string Pot = """
         <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 60 80" pivot="30 70" lw="4" slots="pot=clay">
-         <rect m="pot" x="10" y="20" width="40" height="50" tex="0"><path d="M0 44H60" stroke="@pot.line" stroke-width="4"/></rect>
+         <rect m="pot" x="10" y="20" width="40" height="50"><path d="M0 44H60" stroke="@pot.line" stroke-width="4"/></rect>
         </svg>
         """;
 
