@@ -92,8 +92,9 @@ public sealed class RectClip : Component
 
         void Vanish(float edge, float way, bool isAcross)
         {
-            if (way != 0)
-                QuadEffects.Vanish(batch, firstQuad, isAcross, edge, edge + way);
+            // At the end of a list, the rest may be so small that the line is the edge. Everything would then count as beyond it.
+            if (edge + way is var line && line != edge)
+                QuadEffects.Vanish(batch, firstQuad, isAcross, edge, line);
         }
     }
 

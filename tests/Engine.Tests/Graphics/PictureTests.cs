@@ -139,7 +139,8 @@ public sealed class PictureTests : IDisposable
         row.Transform.SetParent(list.Transform, keepWorldPosition: false);
         list.RectTransform!.SetSize(new Vector2(80, 60));
         row.RectTransform!.SetSize(new Vector2(40, 200));
-        list.AddComponent<RectClip>().Softness = new Insets(0, 20, 0, 0);
+        RectClip clip = list.AddComponent<RectClip>();
+        clip.Softness = new Insets(0, 20, 0, 0);
         row.AddComponent<Fill>().Color = Color.White;
         Draw();
 
@@ -148,6 +149,11 @@ public sealed class PictureTests : IDisposable
         Assert.InRange(At(0, 15).R, 0.7f, 0.8f);
         Assert.Equal(Color.White, At(0, 5));
         Assert.Equal(Color.White, At(0, -28));
+
+        // After a scroll to the end, rounding may leave a tiny rest.
+        clip.Softness = new Insets(0, 1e-7f, 0, 0);
+        Draw();
+        Assert.Equal(Color.White, At(0, 5));
     }
 
     [Fact]
