@@ -15,8 +15,17 @@ public static partial class Pointer
     /// <summary>How far the pointer has to move along an axis before a drag begins, in pixels of the 1080 wide design.</summary>
     private const float DragThreshold = 14;
 
-    /// <summary>Minimum distance, in canvas units, for a drag with a finger, which always rolls a little during a tap.</summary>
+    /// <summary>
+    /// Minimum distance, in canvas units, for a drag with a finger, which always rolls a little during a tap, and for scrolling with the
+    /// mouse from a control that costs the player something.
+    /// </summary>
     private const float TouchDragThreshold = 24;
+
+    /// <summary>
+    /// Minimum distance, in canvas units, for scrolling with the mouse from any other component that takes clicks: a trembling hand slides
+    /// during a click.
+    /// </summary>
+    private const float ClickDragThreshold = 32;
 
     private const double DoubleClickSeconds = 0.3;
 
@@ -237,23 +246,28 @@ public static partial class Pointer
     /// </summary>
     private static void BeginDrag()
     {
-        Vector2 way = data.Position - data.PressPosition;
-        float threshold = DragThreshold * Camera.ScreenSize.X / 1080f;
-        if (data.IsTouch)
-            threshold = Math.Max(threshold, TouchDragThreshold * Canvas.PixelsPerUnit);
-        way = new Vector2(MathF.Abs(way.X) > threshold ? way.X : 0, MathF.Abs(way.Y) > threshold ? way.Y : 0);
-        if (way == Vector2.Zero)
-            return;
         dragged = FindHandler<IDrag>(beganOn);
-        while (dragged != null && !((IDrag)dragged).Follows(way))
+        while (dragged != null && !IsPulled(dragged))
             dragged = FindHandler<IDrag>(dragged.Transform.Parent);
-        if (dragged == null && IsOfWorld(beganOn) && Ground is IDrag ground && ground.Follows(way))
+        if (dragged == null && IsOfWorld(beganOn) && IsPulled(Ground))
             dragged = Ground;
         if (dragged == null)
             return;
         LosePress();
         data.BeginDrag();
         Tell<IBeginDrag>(dragged, static (t, e) => t.OnBeginDrag(e));
+    }
+
+    /// <summary>Whether the pointer has moved far enough since the press, in a direction in which the component can be dragged.</summary>
+    private static bool IsPulled(Component? target)
+    {
+        float units = data.IsTouch ? TouchDragThreshold
+            : clicked == null || target is not IScroll ? 0
+            : FindHandler<ICostly>(beganOn) != null ? TouchDragThreshold : ClickDragThreshold;
+        float threshold = Math.Max(DragThreshold * Camera.ScreenSize.X / 1080f, units * Canvas.PixelsPerUnit);
+        Vector2 way = data.Position - data.PressPosition;
+        way = new Vector2(MathF.Abs(way.X) > threshold ? way.X : 0, MathF.Abs(way.Y) > threshold ? way.Y : 0);
+        return way != Vector2.Zero && target is IDrag draggable && draggable.Follows(way);
     }
 
     private static void EndDrag()

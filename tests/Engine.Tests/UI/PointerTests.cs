@@ -305,9 +305,40 @@ public sealed class PointerTests : IDisposable
         }
     }
 
+    /// <summary>
+    /// A trembling hand slides during a click, here by some canvas units up a list. Nobody should pay for a short drag, so what costs
+    /// something gives way sooner, and an empty part of the list at once.
+    /// </summary>
+    [Theory]
+    [InlineData("button", 30, true)]
+    [InlineData("button", 34, false)]
+    [InlineData("costly button", 22, true)]
+    [InlineData("costly button", 26, false)]
+    [InlineData("list", 16, false)]
+    public void A_mouse_may_slide_during_a_click_before_it_scrolls(string on, float slide, bool isClick)
+    {
+        ScrollView list = List();
+        if (on != "list")
+        {
+            Ears button = Button("button", 500, 500, 300);
+            button.IsFixed = true;
+            button.Transform.SetParent(list.Transform);
+            if (on == "costly button")
+                button.GameObject.AddComponent<Price>();
+        }
+        Wait(0.5f);
+        Post(InputKind.Down, 50, 50);
+        Post(InputKind.Move, 50, 50 + (slide - 3) / 10);
+        Post(InputKind.Move, 50, 50 + slide / 10);
+        // The content doesn't jump by the whole slide.
+        Assert.Equal(isClick ? 0 : 3, list.Offset.Y, 0.1f);
+        Post(InputKind.Up, 50, 50 + slide / 10);
+        Assert.Equal(isClick, heard.Contains("button click 1"));
+    }
+
     private ScrollView List()
     {
-        ScrollView list = Button("list", 500, 500, 900).GameObject.AddComponent<ScrollView>();
+        ScrollView list = Area("list", 500, 600, 900).AddComponent<ScrollView>();
         var content = new GameObject("Content", isRect: true);
         content.Transform.SetParent(list.Transform, keepWorldPosition: false);
         list.content = content.RectTransform!;
@@ -348,14 +379,21 @@ public sealed class PointerTests : IDisposable
 
     private Ears Button(string name, float x, float y, float size)
     {
-        var button = new GameObject(name, isRect: true);
-        button.Transform.SetParent(canvas.Transform, keepWorldPosition: false);
-        button.RectTransform!.Set(Vector2.Zero, Vector2.Zero, new Vector2(0.5f), new Vector2(x, y), new Vector2(size));
-        button.AddComponent<Fill>();
-        Ears ears = button.AddComponent<Ears>();
+        Ears ears = Area(name, x, y, size).AddComponent<Ears>();
         ears.Heard = heard;
         return ears;
     }
+
+    private GameObject Area(string name, float x, float y, float size)
+    {
+        var area = new GameObject(name, isRect: true);
+        area.Transform.SetParent(canvas.Transform, keepWorldPosition: false);
+        area.RectTransform!.Set(Vector2.Zero, Vector2.Zero, new Vector2(0.5f), new Vector2(x, y), new Vector2(size));
+        area.AddComponent<Fill>();
+        return area;
+    }
+
+    private sealed class Price : Component, ICostly;
 
     private sealed class Ears : Component, IPointerDown, IPointerUp, IPointerClick, IBeginDrag, IDrag, IEndDrag, IChangingMeaning
     {

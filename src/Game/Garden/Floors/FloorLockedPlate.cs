@@ -36,5 +36,5 @@ public class FloorLockedPlate : Component, ICostly
             Tween.Punch(plate.button!.Transform, 0.15f, 0.6f);
     }
 
-    private void OnButtonClick() => floor?.OnFloorClick();
+    public void OnButtonClick() => floor?.OnFloorClick();
 }
