@@ -125,7 +125,11 @@ public static partial class Pointer
                 case InputKind.Move: Move(e.Position); break;
                 case InputKind.Down when e.Button == 0: NoticeChange(); Move(e.Position); Down(e); break;
                 case InputKind.Up when e.Button == 0: NoticeChange(); Move(e.Position); Up(e); break;
-                case InputKind.Wheel when IsDragEnabled: Move(e.Position); Scroll(e.Wheel); break;
+                case InputKind.Wheel when IsDragEnabled:
+                    Move(e.Position);
+                    Scroll(FindHandler<IScroll>(data.Over) ?? Ground, e.Wheel);
+                    break;
+                case InputKind.Key when IsDragEnabled: ScrollBy(e); break;
             }
         }
         LoseGone();
@@ -279,10 +283,10 @@ public static partial class Pointer
         Tell<IDrop>(FindHandler<IDrop>(data.Over), static (t, e) => t.OnDrop(e));
     }
 
-    private static void Scroll(Vector2 wheel)
+    private static void Scroll(Component? target, Vector2 wheel)
     {
         data.Wheel = wheel;
-        Tell<IScroll>(FindHandler<IScroll>(data.Over) ?? Ground, static (t, e) => t.OnScroll(e));
+        Tell<IScroll>(target, static (t, e) => t.OnScroll(e));
     }
 
     /// <summary>Whether a component is part of the world, including signs and bubbles on a world canvas.</summary>

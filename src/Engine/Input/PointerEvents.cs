@@ -114,7 +114,13 @@ public interface IEndDrag { void OnEndDrag(PointerEvent e); }
 
 public interface IDrop { void OnDrop(PointerEvent e); }
 
-public interface IScroll { void OnScroll(PointerEvent e); }
+public interface IScroll
+{
+    /// <summary>How far a page key scrolls, in notches of the wheel: a little less than what can be seen.</summary>
+    float Page => 1;
+
+    void OnScroll(PointerEvent e);
+}
 
 /// <summary>A component that keeps moving by itself after a drag. A press that stops it clicks nothing, but can become a drag.</summary>
 public interface IGlide

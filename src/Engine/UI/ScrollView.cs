@@ -22,6 +22,9 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll, IGlid
     /// </summary>
     private const float Creeping = 100;
 
+    /// <summary>The part of the window by which a page key scrolls.</summary>
+    private const float PagePart = 0.8f;
+
     /// <summary>
     /// The maximum length, in the window's own units, of the fade-out at an edge beyond which there is more content.
     /// </summary>
@@ -51,6 +54,8 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll, IGlid
     }
 
     public Vector2 Velocity { get => velocity; set => (velocity, wheelLeft) = (value, default); }
+
+    public float Page => PagePart * (vertical ? Window.Size.Y : Window.Size.X) / WheelUnits;
 
     /// <summary>How far the content can be scrolled.</summary>
     public Vector2 Range => Vector2.Max(Vector2.Zero, content!.Size - Window.Size);

@@ -44,6 +44,9 @@ public sealed class TextField : Component, IPointerClick
             writing.End();
     };
 
+    /// <summary>Whether the player is typing into any text field, which then gets all keys.</summary>
+    public static bool IsAnyWriting => writing != null;
+
     public bool IsWriting => writing == this;
 
     public string Text

@@ -34,6 +34,9 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
     /// </summary>
     private float heldAt;
 
+    /// <summary>The number of whole floors that can be seen.</summary>
+    public float Page => Math.Max(1, MathF.Floor((locScreenTopNoUI!.Position.Y - locScreenBotNoUI!.Position.Y) / GardenPlaces.FloorHeight));
+
     public bool Follows(Vector2 way) => way.Y != 0 && garden != null && !IsTallerThanHouse;
 
     public void OnBeginDrag(PointerEvent e)

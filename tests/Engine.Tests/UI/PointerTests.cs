@@ -336,6 +336,53 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(isClick, heard.Contains("button click 1"));
     }
 
+    /// <summary>
+    /// The list opens under a resting pointer, or the pointer has never been in the window: then the keys scroll what is in the middle.
+    /// </summary>
+    [Theory]
+    [InlineData(Key.Down, false, 130)]
+    [InlineData(Key.PageDown, false, 720)]
+    [InlineData(Key.Right, false, 0)]
+    [InlineData(Key.Right, true, 130)]
+    [InlineData(Key.Down, true, 130)]
+    public void Arrow_and_page_keys_scroll_a_list_as_the_wheel_does(Key key, bool isAcross, float expected)
+    {
+        foreach (Vector2 pointer in (ReadOnlySpan<Vector2>)[new(20, 20), new(-100_000)])
+        {
+            Post(InputKind.Move, pointer.X, pointer.Y);
+            ScrollView list = List();
+            (list.horizontal, list.vertical, list.content!.SizeDelta) = (isAcross, !isAcross, new Vector2(9000));
+            Wait(0.1f);
+            InputState.Post(new InputEvent(InputKind.Key, default, Key: key));
+            Wait(1);
+            Assert.Equal(isAcross ? new Vector2(-expected, 0) : new Vector2(0, expected), list.Offset);
+            GameObject.Destroy(list.GameObject);
+        }
+    }
+
+    [Fact]
+    public void Held_keys_scroll_evenly_however_fast_the_system_repeats_them_and_not_while_the_player_types()
+    {
+        ScrollView list = List();
+        Assert.Equal(Held(repeatsPerSec: 10), Held(repeatsPerSec: 50), 140f);
+        TextField field = Button("field", 50, 50, 50).GameObject.AddComponent<TextField>();
+        field.Begin();
+        Assert.Equal(0, Held(repeatsPerSec: 50));
+
+        float Held(int repeatsPerSec)
+        {
+            list.ScrollToStart();
+            for (int frame = 0; frame < 100; frame++)
+            {
+                if (frame % (100 / repeatsPerSec) == 0)
+                    InputState.Post(new InputEvent(InputKind.Key, default, Key: Key.Down, IsRepeat: frame > 0));
+                InputState.BeginFrame();
+                FrameLoop.Run(0.01f);
+            }
+            return list.Offset.Y;
+        }
+    }
+
     private ScrollView List()
     {
         ScrollView list = Area("list", 500, 600, 900).AddComponent<ScrollView>();

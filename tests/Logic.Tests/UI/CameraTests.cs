@@ -62,6 +62,21 @@ public class CameraTests
         Scenes.Clear();
     }
 
+    [Theory]
+    [InlineData(Key.Up, 1)]
+    [InlineData(Key.PageUp, 4)]
+    [InlineData(Key.PageDown, -4)]
+    public void A_page_key_scrolls_by_all_floors_that_can_be_seen_and_an_arrow_key_by_one(Key key, int floors)
+    {
+        GardenCameraControl eye = BeforeHouse(60);
+        Wait(1);
+        float before = eye.ScrollPosition;
+        InputState.Post(new InputEvent(InputKind.Key, default, Key: key));
+        Wait(1);
+        Assert.Equal(floors, (eye.ScrollPosition - before) / GardenPlaces.FloorHeight, 0.01f);
+        Scenes.Clear();
+    }
+
     /// <summary>
     /// The arguments: the drag's speed in world units per second, and the fraction of the last frame after which the button is released.
     /// </summary>
@@ -209,6 +224,7 @@ public class CameraTests
         eye.targetCamera = eye.GameObject.AddComponent<Camera>();
         eye.targetCamera.Size = 5;
         (eye.locScreenTop, eye.locScreenBot, eye.locLargeButtons) = (At(eye, 5), At(eye, -5), At(eye, -4));
+        (eye.locScreenTopNoUI, eye.locScreenBotNoUI) = (eye.locScreenTop, eye.locLargeButtons);
         GardenView house = new GameObject("House").AddComponent<GardenView>();
         (house.locTop, house.locTopAbs, house.locBot, house.locBotAbs, house.locBotStart) = (At(house, height), At(house, height + 0.5f),
             At(house, 0), At(house, -1), At(house, height / 3));
