@@ -117,10 +117,10 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
             : MathF.Ceiling(beam - BeamTolerance) + Math.Min(-1, MathF.Round(turned));
 
     /// <summary>
-    /// Whether a panel or a story's speech bubble covers the garden, so that the wheel must not scroll it. Short messages that let clicks
-    /// through don't count.
+    /// Whether a panel or a story's speech bubble covers the garden, so that the wheel must not scroll it. Tooltips and short messages that
+    /// let clicks through don't count.
     /// </summary>
     private static bool IsCovered => OverlaySubView.instance?.GetAllOpenedOverlays()
-        .Any(static panel => panel.Widget?.blockRaycasts != false) == true
+        .Any(static panel => panel is not UITooltipView && panel.Widget?.blockRaycasts != false) == true
         || StorySubView.instance?.StoryView?.SpeechDialog is { IsDisplayed: true };
 }
