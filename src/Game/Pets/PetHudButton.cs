@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Button that opens the panel of the current pet event.</summary>
-public class PetHudButton : RuledHudButton
+public class PetHudButton : RuledHudButton, IHasTooltip
 {
     /// <summary>The lock on the button, shown while the next pet is only announced.</summary>
     public UIAnchor? anchorLock;

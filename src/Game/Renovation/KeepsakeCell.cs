@@ -7,7 +7,7 @@ namespace Tolvane.Merrowdale.View;
 /// Shows a keepsake: a permanent perk from a finished garden. If the player doesn't have it yet, only its shadow is visible. A tap opens a
 /// tooltip that explains the perk.
 /// </summary>
-public class KeepsakeCell : Component
+public class KeepsakeCell : Component, IHasTooltip
 {
     private static readonly Color shadow = new(0.35f, 0.28f, 0.38f, 0.3f);
 

@@ -1,9 +1,10 @@
 using Lantern;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Button that shows an active boost: its effect and the time left.</summary>
-public class BuffBoostHudButton : HeadsUpDisplayButton
+public class BuffBoostHudButton : HeadsUpDisplayButton, IHasTooltip
 {
     public BoostConfirmDialog.BoostType boostType;
     public Label? multText, timeText;

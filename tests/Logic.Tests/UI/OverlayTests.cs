@@ -29,7 +29,7 @@ public sealed class OverlayTests : IDisposable
         ComponentTypes.Add(typeof(OverlayTests).Assembly);
         GameObject screen = GameObject.Instantiate(Templates.Parse("""
             Screen
-              + MetaView subViews=(@Cameras,@Overlays,@BackKey)
+              + MetaView subViews=(@Cameras,@Overlays,@BackKey,@Tooltips)
               Cameras
                 + ScreenCameras cameraDepth0=@Depth0 cameraDepth10=@Depth10 cameraDepth20=@Depth20
                 Depth0
@@ -42,6 +42,8 @@ public sealed class OverlayTests : IDisposable
                 + OverlaySubView dimmerPrefab=screen/dimmer
               BackKey
                 + AndroidBackButtonSubView
+              Tooltips
+                + TooltipSubView tooltipViewPrefab=tooltip/view
             """));
         overlays = screen.GetComponentInChildren<OverlaySubView>()!;
         backKey = screen.GetComponentInChildren<AndroidBackButtonSubView>()!;
@@ -346,6 +348,48 @@ public sealed class OverlayTests : IDisposable
         Assert.False(panel.IsOpen);
     }
 
+    /// <summary>On a large upright screen, a tooltip that flashes more than three times a second could cause an epileptic fit.</summary>
+    [Fact]
+    public void A_tooltip_stays_visible_during_quick_taps_on_what_has_one()
+    {
+        TooltipSubView tooltips = overlays.MetaView!.GetSubView<TooltipSubView>()!;
+        UIOverlay panel = Open<UIOverlay>();
+        UITooltip? shown = null;
+        Vector2[] places = [.. new[] { -300, 300 }.Select(x =>
+        {
+            GameObject counter = GameObject.Instantiate(Templates.Parse($"""
+                Counter size=(200,100) pos=({x},0)
+                  + Image
+                  + UIButton
+                  + {nameof(TestCounter)}
+                """), panel.Transform);
+            counter.GetComponent<UIButton>()!.onClick.AddListener(() => shown = tooltips.OpenTooltip(counter.Transform, "One", ""));
+            return (Vector2)cameras.GetCamera(CameraDepthType.Depth0)!.WorldToScreen(counter.Transform.Position);
+        })];
+        Pass(1);
+        Tap(places[0]);
+        int hidden = 0;
+        foreach (int next in (ReadOnlySpan<int>)[0, 0, 1, 0, 1])
+            foreach (InputKind kind in (ReadOnlySpan<InputKind>)[InputKind.Down, InputKind.Up])
+            {
+                InputState.Post(new InputEvent(kind, places[next]));
+                for (int frame = 0; frame < 3; frame++)
+                {
+                    Pass(0.02f);
+                    hidden += shown.IsAlive() && shown.IsOpen ? 0 : 1;
+                }
+            }
+        Assert.Equal(0, hidden);
+
+        // The press is dragged away, so that no click follows.
+        InputState.Post(new InputEvent(InputKind.Down, places[0]));
+        Pass(0.02f);
+        Assert.True(shown!.IsOpen);
+        InputState.Post(new InputEvent(InputKind.Up, places[1]));
+        Pass(0.02f);
+        Assert.False(shown.IsOpen);
+    }
+
     private static void Tap(Vector2 place)
     {
         foreach (InputKind kind in (ReadOnlySpan<InputKind>)[InputKind.Move, InputKind.Down, InputKind.Up])
@@ -465,3 +509,5 @@ public sealed class FailingPanel : UIOverlay
 {
     public override void OnClose() => throw new InvalidOperationException("This panel fails whenever it closes.");
 }
+
+public sealed class TestCounter : Component, IHasTooltip;

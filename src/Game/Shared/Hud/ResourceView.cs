@@ -5,7 +5,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>A counter that shows the amount of one resource.</summary>
-public class ResourceView : Component, IUnloadable
+public class ResourceView : Component, IUnloadable, IHasTooltip
 {
     public SpecType specType;
     public UIResourceInfo? resourceInfo;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Shows an explanation of the reward when it is tapped.</summary>
-public class UIChestInfoTooltip : UIChestInfo
+public class UIChestInfoTooltip : UIChestInfo, IHasTooltip
 {
     public UIButton? button;
 

@@ -2,6 +2,12 @@ using Lantern;
 
 namespace Tolvane.UI;
 
+/// <summary>
+/// Marks a component whose click opens a tooltip. A press on it doesn't close the open one yet: if each of many quick taps closed and
+/// reopened it, it would flash. If the press ends without a click, the release closes it.
+/// </summary>
+public interface IHasTooltip;
+
 /// <summary>A small panel that explains what it points at. A press anywhere else closes it.</summary>
 public class UITooltip : Component
 {
@@ -39,7 +45,8 @@ public class UITooltip : Component
         ShowSide();
         if (uiHover != null)
         {
-            uiHover.onOutsidePressDown.Set(Close, true);
+            uiHover.onOutsidePressDown.Set(OnOutsidePressDown, true);
+            uiHover.onOutsidePressUp.Set(Close, true);
             uiHover.StartDetection();
         }
         widget?.Display();
@@ -50,7 +57,8 @@ public class UITooltip : Component
         (IsOpen, isBelow_) = (false, false);
         widget?.Hide();
         uiHover?.StopDetection();
-        uiHover?.onOutsidePressDown.Set(Close, false);
+        uiHover?.onOutsidePressDown.Set(OnOutsidePressDown, false);
+        uiHover?.onOutsidePressUp.Set(Close, false);
         onClosed?.Invoke(this);
     }
 
@@ -67,6 +75,12 @@ public class UITooltip : Component
         float most = Math.Max(0, own.Size.X / 2 - CornerRoom), x = Math.Clamp((pointsAt - own.Position.X) / own.LossyScale.X, -most, most);
         foreach (RectTransform arrow in arrows)
             arrow.AnchoredPosition = arrow.AnchoredPosition with { X = x };
+    }
+
+    private void OnOutsidePressDown()
+    {
+        if (Pointer.Current.Over?.GetComponentInParent<IHasTooltip>() == null)
+            Close();
     }
 
     private void ShowSide()
