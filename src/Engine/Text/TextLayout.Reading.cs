@@ -56,7 +56,9 @@ public sealed partial class TextLayout
         if (character >= 0x2B0 && character < 0x2100 && Raised.IndexOf((char)character) is >= 0 and var index)
             (character, size, rise) = (RaisedAs[index], size * 0.62f, size * 0.3f);
         isJapanese |= character is >= 'ぁ' and <= 'ん';
-        FontAsset font = common?.GlyphOf(character) > 0 ? common
+        // No font has a glyph for a line break: searching for one would load all fallback fonts.
+        FontAsset font = character == '\n' ? manner.Font
+            : common?.GlyphOf(character) > 0 ? common
             : manner.Font.GlyphOf(character) != 0 ? manner.Font
             : writer?.GlyphOf(character) > 0 ? writer
             : manner.Font.FontFor(character);

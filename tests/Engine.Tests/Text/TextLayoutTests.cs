@@ -133,6 +133,23 @@ public class TextLayoutTests
     }
 
     [Fact]
+    public void Fallback_fonts_are_loaded_for_letters_but_not_for_line_breaks()
+    {
+        Assets.Forget<FontAsset>();
+        Assets.Load<FontAsset>("Fredoka-Medium")!.Fallbacks = ["Nunito-ExtraBold"];
+        List<string> loaded = [];
+        FontAsset.Loaded += Note;
+        var layout = new TextLayout();
+        layout.Set("two\nlines<br>or three", style, 30, 0, 1);
+        Assert.Empty(loaded);
+        layout.Set("two\nстроки", style, 30, 0, 1);
+        Assert.Equal(["Nunito-ExtraBold"], loaded);
+        FontAsset.Loaded -= Note;
+
+        void Note(FontAsset font) => loaded.Add(font.Name);
+    }
+
+    [Fact]
     public void A_link_in_a_text_is_found_only_at_its_own_position()
     {
         var layout = new TextLayout { Align = TextAlign.Center };
