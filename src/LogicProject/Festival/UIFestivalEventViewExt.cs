@@ -29,7 +29,7 @@ public static class UIFestivalEventViewExt
         panel.guestUnitInfo?.Initialize(game, gameView, FestivalGuest.Baker);
         panel.resourceView?.Initialize(game, gameView);
         ShowRoom(game, gameView, panel);
-        ShowOffers(game, gameView, panel);
+        EventRoom.WhenTabOpens(panel.offerPool!, () => ShowOffers(game, gameView, panel));
         OnUpdateFourFPS(game, gameView, panel);
     }
 

@@ -13,7 +13,7 @@ public static class UIMergeEventStoreViewExt
         panel.resourceView!.Initialize(game, gameView);
         panel.RoomId = SchoolShop.Room(game);
         ShowRoom(game, panel);
-        ShowOffers(game, panel);
+        EventRoom.WhenTabOpens(panel.offerSingleItemPool!, () => ShowOffers(game, panel));
     }
 
     public static void OnCloseButtonClick(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel) => panel.RequestClose();

@@ -1,3 +1,4 @@
+using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
@@ -5,6 +6,9 @@ using Tolvane.Merrowdale.Festival;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.Template;
+using Tolvane.Merrowdale.View;
+using Tolvane.TolStore;
+using Tolvane.UI;
 
 namespace Merrowdale.Tests.Events;
 
@@ -142,6 +146,26 @@ public sealed class FestivalTests : IDisposable
             shop.ForceGenerateStore();
             return modes.gardenGame.storeManager.tolStoreData!.GetOfferById("FestDress")?.IsLimitReached() == false;
         }
+    }
+
+    [Fact]
+    public void The_festivals_offers_are_there_in_the_frame_in_which_their_tab_opens()
+    {
+        GameContent.Open(GameContent.FindFolder());
+        modes.gardenGameAI.GetAISubController<TolStoreGardenAISubController>()!.ForceGenerateStore();
+        UIFestivalEventView panel = GameObject.Instantiate(Templates.Load<UIFestivalEventView>("festival/festival")!);
+        panel.Initialize(Game, GameObject.Instantiate(Templates.Load<HouseGameView>("houses/game")!), FestivalDef.GetActive()!.id,
+            isLastChance: false);
+        FrameLoop.Run(1 / 60f);
+        Assert.Equal(0, panel.offerPool!.inUseCount);
+
+        UIToggle[] tabs = [.. panel.tabs!.Transform.Children.Select(static tab => tab.GameObject.GetComponent<UIToggle>()!)];
+        foreach (UIToggle tab in (ReadOnlySpan<UIToggle>)[tabs[1], tabs[0], tabs[1]])
+            tab.Toggle();
+        TolStoreData shop = Game.storeManager.tolStoreData!;
+        Assert.Equal(shop.festDailySets!.Sum(static set => set.offers!.Length) + shop.festOfferSets!.Sum(static set => set.offers!.Length),
+            panel.offerPool.inUseCount);
+        Scenes.Clear();
     }
 
     private IdleNum Price(string decorId) => HouseDecorTemplate.GetById(decorId)!.GetCost(Game.houseManager)!.dropCount;

@@ -32,8 +32,15 @@ internal static class EventRoom
         Paint(panel, house, isOwned, isDreamt);
     }
 
+    /// <summary>Calls <paramref name="show"/> each time the player opens the tab that contains this shelf.</summary>
+    internal static void WhenTabOpens(UIObjectPool shelf, Action show) =>
+        shelf.GetComponentInParent<UIWidget>()!.onDisplayed.AddListener(show);
+
+    /// <summary>Shows offers on an open tab. On a closed one, they would only slow down the frame in which the panel opens.</summary>
     internal static void ShowOffers(EventRoomPanel panel, UIObjectPool shelf, params ReadOnlySpan<TolSpecialOfferSetBase[]?> sets)
     {
+        if (!shelf.GameObject.IsActive)
+            return;
         shelf.ReleaseAll();
         foreach (TolSpecialOfferSetBase[]? shown in sets)
             foreach (TolSpecialOffer offer in (shown ?? []).SelectMany(static set => set.offers!))
