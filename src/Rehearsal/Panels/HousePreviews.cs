@@ -17,16 +17,22 @@ internal sealed class HousePreviews : FeaturePreviews
             GameModes.instance.houseGameView!.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
             GoTo(view, GameViewState.HouseGame);
         }),
-        new("bath", static (_, view) =>
-            Furnish(view, ("BathtubFItem", 1.1f, -2.9f), ("BedBerryFItem", 2.7f, -2.9f), ("LittleTreeFItem", 1.9f, -2.9f))),
-        new("tables", static (_, view) =>
-            Furnish(view, ("DresserFItem", 0.5f, -2.3f), ("PianoFItem", 1.6f, -2.3f), ("SewingTableFItem", 2.65f, -2.3f),
+        new("bath", static (_, _) =>
+            Furnish(("BathtubFItem", 1.1f, -2.9f), ("BedBerryFItem", 2.7f, -2.9f), ("LittleTreeFItem", 1.9f, -2.9f)))
+        {
+            Before = GoToOwnRoom,
+        },
+        new("tables", static (_, _) =>
+            Furnish(("DresserFItem", 0.5f, -2.3f), ("PianoFItem", 1.6f, -2.3f), ("SewingTableFItem", 2.65f, -2.3f),
                 ("TrunkSunFItem", 3.4f, -2.5f), ("TeaTableFItem", 1.1f, -3f),
                 ("TulipsAcc", 0.5f, -1.25f), ("CandleAcc", 1.6f, -1.42f), ("CakeAcc", 2.8f, -1.88f), ("BooksAcc", 3.4f, -2.1f),
-                ("TeapotAcc", 1.2f, -2.73f), ("RadioAcc", 2.3f, -1.2f))),
-        new("pet at home", static (game, view) =>
+                ("TeapotAcc", 1.2f, -2.73f), ("RadioAcc", 2.3f, -1.2f)))
         {
-            GoToOwnRoom(view);
+            Before = GoToOwnRoom,
+        },
+        new("pet at home", static (game, _) =>
+        {
+            GoToOwnRoom(game);
             HouseGameView houses = GameModes.instance!.houseGameView!;
             houses.ViewEventHouseUnitInstanceCreateRequested?.Invoke(
                 EventDataPool.instance.GetViewEventHouseUnitInstanceCreateRequestedData(
@@ -45,17 +51,16 @@ internal sealed class HousePreviews : FeaturePreviews
         }),
     ];
 
-    private static void GoToOwnRoom(GardenGameView view)
+    private static void GoToOwnRoom(GardenGame _)
     {
-        GoTo(view, GameViewState.HouseGame);
-        GameModes.instance!.houseGameView!.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
+        GoTo(GameModes.instance!.gardenGameView!, GameViewState.HouseGame);
+        GameModes.instance.houseGameView!.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
     }
 
     /// <summary>Places furniture in the player's first room.</summary>
-    private static void Furnish(GardenGameView view, params (string Piece, float X, float Y)[] pieces)
+    private static void Furnish(params (string Piece, float X, float Y)[] pieces)
     {
         HouseGameAI ai = GameModes.instance!.houseGameAI;
-        GoToOwnRoom(view);
         foreach ((string piece, float x, float y) in pieces)
         {
             ai.context.Game.ModifyHouseDecorOwnedCount(piece + "HDecorTemplate", 1);
