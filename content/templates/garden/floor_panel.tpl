@@ -10,7 +10,7 @@ Floor rect
   Panel : ui/panel_garden size=(860,1010)
     + UIFloorLevelUpWidget cropInfo=@Crop nameText=@Ribbon/Title levelText=@Level starText=@Star progress=@Bar/Fill starPool=@Stars:UIObjectPool
         starRewardInfoPool=@StarReward:UIObjectPool bonusPool=@Bonuses:UIObjectPool
-        uiPrice=@Worth/Row timeText=@Time rateText=@Bears maxText=@Max levelUpButton=@Grow:UIButtonLongPress uiCost=@Grow/Cost/Number
+        uiPrice=@Worth/Row timeText=@Time rateText=@Bears/Text gardenersButton=@Bears maxText=@Max levelUpButton=@Grow:UIButtonLongPress uiCost=@Grow/Cost/Number
     Ribbon size=(690,132)
     Crop : garden/crop_picture anchor=top-left pivot=(0,1) pos=(76,-118)
     Level anchor=top-left pivot=(0,1) pos=(370,-124) size=(410,66)
@@ -26,13 +26,19 @@ Floor rect
       + Image sprite=ui/bar_frame pixelScale=0.9 hitTarget=false
       Fill anchor=stretch margin=(7,7,7,8)
         + Image sprite=ui/bar_fill pixelScale=0.9 fillDirection=Right hitTarget=false
-    Worth anchor=top pivot=(0.5,1) pos=(0,-420) size=(700,190)
+    Worth anchor=top pivot=(0.5,1) pos=(0,-404) size=(700,212)
       + Image sprite=ui/card hitTarget=false
-      Row : loot/panel_reward anchor=top pivot=(0.5,1) pos=(0,-22) size=(230,84)
-    Time anchor=top pivot=(0.5,1) pos=(-170,-536) size=(320,46)
+      Row : loot/panel_reward anchor=top pivot=(0.5,1) pos=(0,-18) size=(230,84)
+    Time anchor=top pivot=(0.5,1) pos=(-176,-530) size=(320,46)
       + Label style=body fontSize=29 autoSize hitTarget=false
-    Bears anchor=top pivot=(0.5,1) pos=(170,-536) size=(320,46)
-      + Label style=body fontSize=29 autoSize hitTarget=false
+    Bears anchor=top pivot=(0.5,1) pos=(162,-512) size=(340,88)
+      + Image sprite=ui/tag
+      + UIButton
+      + SelectableAudioTriggers
+      Text anchor=stretch margin=(22,8,60,16)
+        + Label style=body fontSize=29 autoSize hitTarget=false
+      Arrow anchor=right pivot=(0.5,0.5) pos=(-36,4) size=(34,34)
+        + Image sprite=ui/arrow hitTarget=false
     Bonuses anchor=top pivot=(0.5,1) pos=(0,-632) size=(700,70)
       + StackLayout spacing=18 align=Center
       + UIObjectPool prefab=garden/floor_bonus activeTransform=@

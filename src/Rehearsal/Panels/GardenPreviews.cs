@@ -18,9 +18,7 @@ internal sealed class GardenPreviews : FeaturePreviews
             game.SetFloorStaffChoices(floorId, GardenerOffers.Draw(game, floorId, []));
             GardenerLootChoiceSelectViewExt.Open(game, view, floorId);
         }),
-        new("bear", static (game, view) =>
-            GardenerCard.Open(game, view,
-                game.floorManager.GetFloor(game.Template.cropFloorDefs[0].defId)!.unitsManager.units.Values.First())) { Before = Hire },
+        new("bear", static (game, view) => GardenerCard.Open(game, view, game.Template.cropFloorDefs[0].defId)) { Before = Hire },
         new("tip", static (game, _) =>
         {
             // Take a gardener of any floor: the first floor may have none, as after a move to a new garden.
@@ -55,7 +53,7 @@ internal sealed class GardenPreviews : FeaturePreviews
     private static void Hire(GardenGame game)
     {
         string floor = game.Template.cropFloorDefs[0].defId;
-        if (game.floorManager.GetOrAddFloor(floor).unitsManager.units.Count > 0)
+        if (!string.IsNullOrEmpty(game.floorManager.GetOrAddFloor(floor).staffId))
             return;
         game.UnlockFloorOnly(floor);
         game.SetFloorStaffChoices(floor, GardenerOffers.Draw(game, floor, []));

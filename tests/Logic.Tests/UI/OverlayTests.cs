@@ -1,8 +1,10 @@
 using System.Numerics;
 using Lantern;
 using Tolvane;
+using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Challenge;
 using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Floors;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.View;
 using Tolvane.UI;
@@ -148,8 +150,7 @@ public sealed class OverlayTests : IDisposable
     [Fact]
     public void The_settings_buttons_lead_where_they_say()
     {
-        MetaManager root = new GameObject("Root").AddComponent<MetaManager>();
-        (root.Enabled, root.view) = (false, overlays.GetComponentInParent<MetaView>());
+        LetRulesOpenPanels();
         UISettingsView settings = overlays.Create<UISettingsView>("settings/settings")!;
         settings.Initialize(game, new GameObject("Garden").AddComponent<GardenGameView>());
         overlays.Open(settings);
@@ -166,6 +167,28 @@ public sealed class OverlayTests : IDisposable
 
         Assert.Equal(["Settings/HelpText", "Settings/CreditsText", nameof(UILanguageSelectView)],
             [Behind("Settings/Help"), Behind("Settings/Credits"), Behind("Settings/Language")]);
+    }
+
+    [Fact]
+    public void A_floors_panel_leads_to_the_choice_of_its_gardener_and_then_to_the_gardener()
+    {
+        GameModes modes = PlayedGame.Begin();
+        GardenGame garden = modes.gardenGame;
+        string floorId = garden.Template.cropFloorDefs[0].defId;
+        garden.UnlockFloorOnly(floorId);
+        garden.SetFloorStaffChoices(floorId, GardenerOffers.Draw(garden, floorId, []));
+        LetRulesOpenPanels();
+        FloorLevelUpView panel = overlays.Create<FloorLevelUpView>("garden/floor_panel")!;
+        panel.Initialize(garden, new GameObject("Garden").AddComponent<GardenGameView>(), floorId);
+        overlays.Open(panel);
+        UIFloorLevelUpWidget floor = panel.levelUpWidget!;
+
+        floor.gardenersButton!.onClick.Invoke();
+        Assert.IsType<GardenerLootChoiceSelectView>(overlays.GetFrontOverlay());
+        modes.gardenGameAI.GetAISubController<FloorAISubController>()!.ChooseGardener(floorId, 0, 0, null);
+        Assert.Equal((panel, "1 gardener"), (overlays.GetFrontOverlay(), floor.rateText!.Text));
+        floor.gardenersButton.onClick.Invoke();
+        Assert.IsType<GardenerCard>(overlays.GetFrontOverlay());
     }
 
     /// <summary>Closing this dialog counts as "no". If the callback of "yes" closes all panels, "no" must not be called as well.</summary>
@@ -216,8 +239,7 @@ public sealed class OverlayTests : IDisposable
     {
         clock.Now = new DateTimeOffset(2027, 3, 1, 9, 0, 0, TimeSpan.Zero);
         HouseGame houses = PlayedGame.Begin().houseGame;
-        MetaManager root = new GameObject("Root").AddComponent<MetaManager>();
-        (root.Enabled, root.view) = (false, overlays.GetComponentInParent<MetaView>());
+        LetRulesOpenPanels();
         string[] inside = [.. DayBox.Items(houses).Select(static item => item.dropType!)];
         UIOverlay box = Open<UIChallengeGachaOpeningView>();
         clock.Now = clock.Now.AddDays(1);
@@ -464,6 +486,13 @@ public sealed class OverlayTests : IDisposable
                 beside.OnPointerClick(null!);
                 break;
         }
+    }
+
+    /// <summary>Makes the panels that the rules open appear among those of the test.</summary>
+    private void LetRulesOpenPanels()
+    {
+        MetaManager root = new GameObject("Root").AddComponent<MetaManager>();
+        (root.Enabled, root.view) = (false, overlays.GetComponentInParent<MetaView>());
     }
 
     private T Open<T>(string settings = "") where T : UIOverlay

@@ -17,6 +17,7 @@ public class UIFloorLevelUpWidget : FloorWidget
     /// <summary>Pool for the rewards of the next star.</summary>
     public UIObjectPool? starRewardInfoPool;
     public GameObject? maxText;
+    public UIButton? gardenersButton;
     [Calls("OnLevelUpLongPressStart", "onLongPressStart"), Calls("OnLevelUpLongPressEnd", "onLongPressEnd")]
     public UIButtonLongPress? levelUpButton;
 

@@ -34,11 +34,23 @@ public static class UIFloorLevelUpWidgetExt
         Tween.Punch(view.cropInfo!.Transform, 0.12f, 0.25f);
     }
 
+    public static void OnModelEventFloorChoosenGardener(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view,
+        ModelEventFloorChoosenGardenerData data) => Refresh(game, view);
+
     public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view,
         ModelEventResourceUpdatedData data)
     {
         if (data.specType == SpecType.Gold)
             ShowPrice(game, view.FloorId!, view.uiCost!, view.levelUpButton!);
+    }
+
+    /// <summary>Opens the card of the floor's gardener or, if it has none yet, the choice.</summary>
+    public static void OnGardenersButtonClick(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view)
+    {
+        if (NextPurchase.IsVacant(game, view.FloorId!))
+            GardenerLootChoiceSelectViewExt.Open(game, gameView, view.FloorId!);
+        else
+            GardenerCard.Open(game, gameView, view.FloorId!);
     }
 
     public static void OnLevelUpButtonPress(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view)
@@ -95,7 +107,9 @@ public static class UIFloorLevelUpWidgetExt
                 Star.All.Count(s => s.CropLvl <= highest + 1));
         view.progress!.FillAmount = UIFloorLevelButtonExt.TowardsStar(floor.lvl, highest + 1);
         ShowHarvest(game, view);
-        view.rateText!.Text = new StringParamLoc("Floor/Gardeners", floor.staffCount);
+        view.rateText!.Text = NextPurchase.IsVacant(game, floor.floorId)
+            ? new StringParamLoc("Gardener/ChooseTitle")
+            : new StringParamLoc("Floor/Gardeners", floor.staffCount);
         view.maxText!.SetActive(floor.lvl >= highest);
         ShowStars(game, floor.lvl, view.starPool!);
         ShowStarReward(game, view, highest);

@@ -15,12 +15,12 @@ public class GardenerCard : UIOverlay
     public Lantern.Label? placeText;
     public UICostButton? changeButton;
 
-    internal static void Open(GardenGame game, GardenGameView gameView, Unit unit) => Panel.Open<GardenerCard>("garden/bear", card =>
+    internal static void Open(GardenGame game, GardenGameView gameView, string floorId) => Panel.Open<GardenerCard>("garden/bear", card =>
     {
-        string floorId = unit.roomTemplateId!;
-        card.unitInfo!.Initialize(game, gameView, unit.templateId);
+        Floor floor = game.floorManager.GetFloor(floorId)!;
+        card.unitInfo!.Initialize(game, gameView, floor.staffId!);
         card.placeText!.Text = new StringParamLoc("Gardener/WorksOn", FloorNames.Of(floorId));
-        if (game.floorManager.GetFloor(floorId)?.staffChoice != null)
+        if (floor.staffChoice != null)
         {
             card.changeButton!.Initialize(game, gameView, cost: null);
             card.changeButton.onClick = () => card.Show(game, gameView, floorId);

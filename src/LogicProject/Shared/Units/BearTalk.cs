@@ -23,7 +23,7 @@ internal static class BearTalk
         bool isAgain = unit.instanceId == lastSpeaker && Clock.Time < lastUntil;
         (lastSpeaker, lastUntil) = (unit.instanceId, Clock.Time + ShortestSec);
         if (isAgain && unit.Template is StaffUnitTemplate)
-            GardenerCard.Open(context.Game, context.View, unit);
+            GardenerCard.Open(context.Game, context.View, unit.roomTemplateId!);
         else if (unit.unitState is UnitStateWaitForCrop wish && CropTemplate.GetCropById(wish.orders[0].cropTemplateId) is { } crop)
             Say(context.View, view, new StringParamLoc("Guest/Wish", unit.Template!.name, crop.name, FloorNames.Of(crop.templateId)));
         else
