@@ -126,9 +126,12 @@ public sealed class AccountTests : IDisposable
         Assert.Equal([false, true], scene.view!.scroller!.Players.Select(static p => p.playerData.playerAge == 77).Order());
         // If the chosen save can't be opened just now, the player can still choose the other one.
         string copied = scene.view.scroller.Players.Single(p => p.pid != pid).pid!;
-        using (new FileStream(save.Replace(pid, copied), FileMode.Open, FileAccess.Read, FileShare.None))
-            scene.OnPlayerConfirmed(copied);
-        Assert.Equal((pid, "Save/Closed"), (Accounts.GetCurTolAuthClient()!.pid, Assert.Single(game.Dialogs).Content.term));
+        foreach (string ending in new[] { ".json", ".aux" })
+            using (new FileStream(Path.Combine(Path.GetDirectoryName(save)!, copied + ending), FileMode.OpenOrCreate, FileAccess.ReadWrite,
+                FileShare.None))
+                scene.OnPlayerConfirmed(copied);
+        Assert.Equal(pid, Accounts.GetCurTolAuthClient()!.pid);
+        Assert.Equal(["Save/Closed", "Save/Closed"], game.Dialogs.Select(static d => d.Content.term));
     }
 
     /// <summary>

@@ -20,6 +20,7 @@ public class ChooseAccountManager : Component
         try
         {
             LocalSaves.Load(pid, out _);
+            LocalSaves.LoadAux(pid);
         }
         catch (ClosedFileException)
         {
