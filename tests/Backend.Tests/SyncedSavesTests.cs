@@ -226,6 +226,23 @@ public sealed class SyncedSavesTests : IDisposable
         }
     }
 
+    /// <summary>The sync program has brought another computer's save, but of the file with its name and rooms only the file name.</summary>
+    [Fact]
+    public void With_a_shared_backend_a_save_whose_name_cannot_be_read_yet_is_not_copied_at_each_start()
+    {
+        game.Start();
+        string pid = game.Save.pid!, other = new('a', 32), save = Path.Combine(Folder, other + ".json");
+        File.WriteAllText(save, Save(gems: 5).Replace(pid, other, StringComparison.Ordinal));
+        using (new FileStream(Path.ChangeExtension(save, ".aux"), FileMode.Create, FileAccess.Write, FileShare.None))
+        {
+            GameRun.Stop();
+            game.Start();
+        }
+        GameRun.Stop();
+        game.Start();
+        Assert.Equal([5, 5], StoredGems);
+    }
+
     /// <summary>
     /// The first computer stays open, and asks for the standings of a race again and again. The name from the second one arrives meanwhile.
     /// </summary>

@@ -416,6 +416,9 @@ internal static class LocalSaves
                     return false;
                 // For a copy, this reads the save of the account that it gets.
                 _ = AccountFor(pid);
+                // A new account on a shared backend also takes over the name, race and rooms.
+                if (mayWait)
+                    _ = ReadAux(pid);
                 return true;
             }
             catch (ClosedFileException e) when (mayWait)
