@@ -391,9 +391,9 @@ internal static class LocalSaves
     {
         List<string> waiting = TakeInConflictCopies();
         string? current = accounts.GetCur()?.pid;
-        // A save that can't be read yet waits, too, if the current account has its own here, or if the player is about to choose one.
-        // Otherwise it may be the current account's, moved by another computer, and an older state would open.
-        bool mayWait = current != null && File.Exists(PathOf(current)) || MetaManager.overrideInitGameState == TolScene.ChooseAccount;
+        // A save that can't be read yet waits, too, if the current account has its own here, or if the player is about to choose one or has
+        // just done so. Otherwise it may be the current account's, moved by another computer, and an older state would open.
+        bool mayWait = current != null && File.Exists(PathOf(current)) || MetaManager.overrideInitGameState != TolScene.Invalid;
         // Without a current account, the newest of these saves gets one and is opened.
         if (current != null && !TolRestAPI.isBackendOwn)
             ReturnToAccounts(IsUsable, current, waiting);
