@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>
 /// Button for the golden hour, a temporary boost of income. Shows the income factor or, while the boost runs, the time left.
 /// </summary>
-public class AdBoostHudButton : HeadsUpDisplayButton
+public class AdBoostHudButton : HeadsUpDisplayButton, IHasTooltip
 {
     public Label? boostText, durationText, activeTimeText;
     public GameObject? boostActivePanel, teaIcon;
