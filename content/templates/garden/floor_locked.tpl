@@ -1,7 +1,7 @@
 # A floor that is not open yet: a crate, a barrel, and a sign with its price, low enough for the quest above it.
 Locked
   + FloorLockedPlate nameText=@Sign/Name/Text costText=@Sign/Button/Price/Cost button=@Sign/Button
-  # Taps beside the sign open the floor, too. They land here because only parts of the plate count as costly.
+  # Taps beside the sign open the floor, too. This area takes them because, unlike the floor's own, it counts as costly.
   Wall px=(540,280)
     + BoxCollider size=(3.857,2)
     + SelectableObject onClick=^FloorLockedPlate.OnButtonClick

@@ -92,7 +92,7 @@ public sealed class RectClip : Component
 
         void Vanish(float edge, float way, bool isAcross)
         {
-            // At the end of a list, the rest may be so small that the line is the edge. Everything would then count as beyond it.
+            // Just before the end of a list, the fade-out can be so short that rounding makes it 0. Everything would then be hidden.
             if (edge + way is var line && line != edge)
                 QuadEffects.Vanish(batch, firstQuad, isAcross, edge, line);
         }

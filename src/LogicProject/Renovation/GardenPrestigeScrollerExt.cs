@@ -8,8 +8,8 @@ namespace Tolvane.Merrowdale.View;
 public static class GardenPrestigeScrollerExt
 {
     /// <summary>
-    /// Selects the current chapter, and shows the player's renown now and after the renovation. Older games, which can download these
-    /// rules, have no label for it.
+    /// Selects the current chapter, and shows the player's renown now and after the renovation. Panels of downloaded modules may have no
+    /// label for it.
     /// </summary>
     public static void Initialize(GardenGame game, GardenGameView gameView, GardenPrestigeScroller scroller)
     {
