@@ -56,6 +56,9 @@ public static class OutfitCustomizeViewExt
     public static void OnModelEventOwnedPetUpdated(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel,
         ModelEventOwnedPetUpdatedData data) => panel.DirtySlots.Add(GearSlot.Pet);
 
+    public static void OnModelEventPetNameChanged(GardenGame game, BaseGameView gameView, OutfitCustomizeView panel,
+        ModelEventPetNameChangedData data) => panel.DirtySlots.Add(GearSlot.Pet);
+
     public static void OnModelEventOutfitLvlUp(
         GardenGame game, BaseGameView gameView, OutfitCustomizeView panel, ModelEventOutfitLvlData data) =>
         MarkSlotOf(panel, data.templateId);
