@@ -17,7 +17,7 @@ public static class ChooseAccountCellExt
         cell.goldCountText!.Text = (garden?.resourceManager.Get(SpecType.Gold) ?? IdleNum.zero).ToString();
         cell.gemCountText!.Text = save.resourceManager.Get(SpecType.Gems).ToString();
         cell.chapterNameText!.Text = GardenTemplate.GetGardenTemplateById(garden?.gardenTemplateId)?.name
-            ?? new StringParamLoc("Word/Chapter", 1);
+            ?? new StringParamLoc("Save/BeginAnew");
         TimeSpan since = ServerTime.Utc - player.PlayedAt;
         cell.lastUpdatedText!.Text = since.TotalMinutes < 1
             ? new StringParamLoc("Account/JustPlayed")
