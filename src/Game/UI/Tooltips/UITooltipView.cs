@@ -23,6 +23,9 @@ public class UITooltipView : UIOverlay
             tooltip_.Close();
         }
         (tooltip_, target_) = (tooltip, target);
+        // An open tooltip moves at once. Otherwise it would explain the new target in the old place for a frame.
+        if (tooltip.IsOpen)
+            SetTooltipPositionAndDisplay(tooltip, target);
         // The press that opened the tooltip may be handled in this frame, and must not count as a press outside the tooltip.
         tooltip.uiHover?.StopDetection();
         StartRoutine(PlaceAfterLayout());
