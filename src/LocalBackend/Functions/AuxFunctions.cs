@@ -132,7 +132,7 @@ internal sealed class AuxFunctions
     /// </summary>
     internal static bool IsName(string text) =>
         (text.Length >= ShortestName || text.Any(IsCjk)) && text.Length <= LongestName
-            && text.All(static c => char.IsLetterOrDigit(c) || c is ' ' or '-' or '\'' or '’' or '.');
+            && text.All(static c => char.IsLetterOrDigit(c) || c is ' ' or '-' or '\'' or '’' or '.' or '·' or '・');
 
     private static bool IsCjk(char c) => c is >= '\u3040' and <= '\u9FFF' or >= '\uAC00' and <= '\uD7A3' or >= '\uF900' and <= '\uFAFF';
 

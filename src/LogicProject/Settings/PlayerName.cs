@@ -50,7 +50,8 @@ internal static class PlayerName
     private static bool IsCjk(char c) => c is >= '\u3040' and <= '\u9FFF' or >= '\uAC00' and <= '\uD7A3' or >= '\uF900' and <= '\uFAFF';
 
     /// <summary>Whether the name contains only allowed characters.</summary>
-    private static bool IsWritable(string name) => name.All(static c => char.IsLetterOrDigit(c) || c is ' ' or '-' or '\'' or '’' or '.');
+    private static bool IsWritable(string name) =>
+        name.All(static c => char.IsLetterOrDigit(c) || c is ' ' or '-' or '\'' or '’' or '.' or '·' or '・');
 
     internal static void TellFailure(string? problem)
     {

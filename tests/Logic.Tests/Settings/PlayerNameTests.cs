@@ -16,6 +16,8 @@ public sealed class PlayerNameTests
     [InlineData("﨑", true)]
     [InlineData(" 明　", true)]
     [InlineData("Mo明", true)]
+    [InlineData("阿依古丽·买买提", true)]
+    [InlineData("マリア・クララ", true)]
     [InlineData("Zoe", true)]
     [InlineData(" Zo ", false)]
     [InlineData("Ю", false)]

@@ -16,7 +16,7 @@ public sealed class TextFieldTests : IDisposable
     [Theory]
     [InlineData("Zoë & 小熊", "Zoë & 小熊")]
     [InlineData("ㅋ 쿸 ㄋㄧˇ", "ㅋ 쿸 ㄋㄧˇ")]
-    [InlineData("王璐 山﨑 沄", "王璐 山﨑 沄")]
+    [InlineData("王璐 山﨑 沄 ·・", "王璐 山﨑 沄 ·・")]
     [InlineData("Bear \U0001F43B!", "Bear !")]
     [InlineData("1234567890\U0001F43B", "1234567890")]
     [InlineData("שלום Bear", " Bear")]
