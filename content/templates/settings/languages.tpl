@@ -3,7 +3,7 @@ Languages rect
   + Raycaster
   + UIWidget
   + UILanguageSelectView scroller=@Panel/List
-  + PanelEntrance panel=@Panel shortHeight=900
+  + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(860,1060)
