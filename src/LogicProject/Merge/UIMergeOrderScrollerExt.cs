@@ -10,8 +10,12 @@ public static class UIMergeOrderScrollerExt
 {
     private const float Step = 354, GlideSec = 0.4f, ThanksSec = 0.95f;
 
+    /// <summary>A little more than a frame.</summary>
+    private const float FirstGuestsAfterSec = 0.02f;
+
+    /// <summary>Shows the guests one frame after the panel, because creating both at once would delay that frame.</summary>
     public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeOrderScroller list, string eventId) =>
-        Show(list, isOpening: true);
+        list.CallLater(() => Show(list, isOpening: true), FirstGuestsAfterSec);
 
     public static void Unload(HouseGame game, HouseGameView gameView, UIMergeOrderScroller list)
     {
