@@ -243,6 +243,22 @@ public sealed class SyncedSavesTests : IDisposable
         Assert.Equal([5, 5], StoredGems);
     }
 
+    /// <summary>As above, but on a new computer, which has no garden of its own to open meanwhile.</summary>
+    [Fact]
+    public void With_a_shared_backend_a_first_start_that_cannot_read_the_name_yet_leaves_no_copy_of_the_save()
+    {
+        game.Start();
+        GameRun.Stop();
+        Array.ForEach(Directory.GetFiles(DataPath.persistentDataPath, "TOL_AUTH_MODEL*"), File.Delete);
+        string save = Directory.GetFiles(Folder, "*.json").Single();
+        using (new FileStream(Path.ChangeExtension(save, ".aux"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None))
+        {
+            game.Begin();
+            game.Accept("Save/Closed");
+        }
+        Assert.Equal([save], Directory.GetFiles(Folder, "*.json"));
+    }
+
     /// <summary>
     /// The first computer stays open, and asks for the standings of a race again and again. The name from the second one arrives meanwhile.
     /// </summary>

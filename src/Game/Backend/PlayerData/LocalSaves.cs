@@ -458,10 +458,12 @@ internal static class LocalSaves
 
     private static void CopyToAccount(JsonNode document, string from, string to)
     {
+        // Not by LoadAux, which waits for other writes: MayReplaceFile is called during one. And before the save is written: otherwise each
+        // start would add another copy while this file can't be read.
+        string? aux = ReadAux(from);
         document["pid"] = to;
         SafeFile.Write(PathOf(to), document.ToJsonString());
-        // Not by LoadAux, which waits for other writes: MayReplaceFile is called during one.
-        if (ReadAux(from) is { } aux)
+        if (aux != null)
             SafeFile.TryWrite(PathOf(to, AuxEnding), aux.Replace(from, to, StringComparison.Ordinal));
         TolDebug.Log($"[LocalSaves].CopyToAccount {from} continues as {to}");
     }
