@@ -458,8 +458,8 @@ internal static class LocalSaves
 
     private static void CopyToAccount(JsonNode document, string from, string to)
     {
-        // Not by LoadAux, which waits for other writes: MayReplaceFile is called during one. And before the save is written: otherwise each
-        // start would add another copy while this file can't be read.
+        // Read this before the save is written: if it can't be read yet, each start would otherwise add another copy of the save. LoadAux
+        // would wait for other writes, but MayReplaceFile is called during one.
         string? aux = ReadAux(from);
         document["pid"] = to;
         SafeFile.Write(PathOf(to), document.ToJsonString());
