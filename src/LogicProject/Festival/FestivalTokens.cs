@@ -44,6 +44,14 @@ internal static class FestivalTokens
             LootGain.FlyFromWorld(new Vector3(item.pos, 0), game, view, item.chest!);
     }
 
+    /// <summary>Returns how many tokens still lie on the floors, and forgets them; called when the festival is over.</summary>
+    internal static int TakeLying(BaseGame game)
+    {
+        int lying = game.festivalManager.GetDataStoreValue(Lying, 0);
+        game.festivalManager.SetDataStoreValue(Lying, 0);
+        return lying * Worth;
+    }
+
     private static IEnumerable<Item> Items(GardenGame game) =>
         game.floorManager.floors.Values.SelectMany(static floor => floor.itemsManager.items.Values)
             .Where(static item => item.groupId == Group);

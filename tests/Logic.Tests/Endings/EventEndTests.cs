@@ -216,6 +216,22 @@ public sealed class EventEndTests : IDisposable
         Assert.Empty(UnclaimedRewards.PurseOfFestival(game));
     }
 
+    /// <summary>The price of the cheapest piece is only reached with the ten tokens on the floors.</summary>
+    [Fact]
+    public void Festival_tokens_left_on_the_floors_are_paid_when_the_festival_ends()
+    {
+        HouseGame game = modes.houseGame;
+        FestivalLife.Instance.Follow(game, null);
+        game.festivalManager.bearCurrency.cdStartAt = -1;
+        game.ModifyResourceCount(SpecType.FestSpooky, new IdleNum(240), AnalyticsSource.Cheat);
+        for (int sec = 0; sec < 1000; sec++)
+            FestivalTokens.Fall(modes.gardenGameAI.context, 1);
+        clock.Now = clock.Now.AddMonths(1);
+        FestivalTokens.Fall(modes.gardenGameAI.context, 1);
+        Assert.Equal([(SpecType.FestSpooky, 10.0)], What(UnclaimedRewards.ByFestival(game)));
+        Assert.Equal(0, FestivalTokens.TakeLying(game));
+    }
+
     [Fact]
     public void Uncollected_biscuits_are_available_for_the_next_event_pet()
     {

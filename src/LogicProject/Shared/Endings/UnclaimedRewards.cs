@@ -31,7 +31,7 @@ internal static class UnclaimedRewards
     /// </summary>
     internal static IEnumerable<LootChest> ByFestival(HouseGame game)
     {
-        int tokens = CookieGame.TakeTray(game) + FestivalBear.TakeBasket(game);
+        int tokens = CookieGame.TakeTray(game) + FestivalBear.TakeBasket(game) + FestivalTokens.TakeLying(game);
         if (!Festivals.CanBuySomething(game, tokens))
             tokens += Festivals.TakePurse(game);
         return tokens > 0 ? [Festivals.Worth(game, tokens)] : [];
