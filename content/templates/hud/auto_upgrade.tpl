@@ -11,6 +11,9 @@ Upgrade size=(470,124)
     + Image sprite=ui/btn_green@plum hitTarget=false
   Disc anchor=left pos=(-26,8) size=(132,132)
     + Image sprite=ui/round@linen hitTarget=false
+    # The part beside the button can be clicked, too.
+    Reach anchor=center size=(118,132)
+      + GraphicSelectable isHexagon
     Crop anchor=center pos=(0,6) size=(92,92)
       + Image sprite=items/carrot keepAspect hitTarget=false
   # Without a price, the name is in the middle.
@@ -29,5 +32,5 @@ Upgrade size=(470,124)
       Ring anchor=bottom-left pivot=(0,0) pos=(10,-6) size=(310,10)
         Fill anchor=stretch
           + Image sprite=ui/bar_fill pixelScale=0.25 fillDirection=Right fillAmount=0 hitTarget=false
-  Alert anchor=top-right pos=(14,8) size=(48,48)
+  Alert anchor=top-right size=(48,48)
     + UIAnchor prefab=hud/badge

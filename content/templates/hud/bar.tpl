@@ -15,7 +15,7 @@ Bar size=(1080,152)
       + BearsHudButton button=@:UIButton anchorAlert=@Alert timerPanel=@Timer timerText=@Timer/Text
       + TermLabel term=Hud/Bears label=@Text
       Timer anchor=top pivot=(0.5,1) pos=(0,34) size=(128,44)
-        + Image sprite=ui/pill hitTarget=false
+        + Image sprite=ui/pill
         Text anchor=stretch margin=(10,2,10,6)
           + Label style=label autoSize hitTarget=false
       Disc

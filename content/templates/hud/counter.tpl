@@ -9,7 +9,7 @@ Counter size=(236,72)
     + Label style=number autoSize hitTarget=false
     + UIResourceInfoCount text=@:Label
   Icon anchor=left pos=(-44,0) size=(92,92)
-    + Image sprite=hud/coin hitTarget=false
+    + Image sprite=hud/coin
   Plus anchor=right pos=(16,0) size=(48,48)
     + Image sprite=ui/plus
     + UIButton

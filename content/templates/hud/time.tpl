@@ -6,4 +6,4 @@ Time anchor=top pivot=(0,1) pos=(156,-30) size=(236,72)
   Text anchor=stretch margin=(54,6,20,10)
     + Label style=number autoSize hitTarget=false
   Icon anchor=left pos=(-36,0) size=(82,82)
-    + Image sprite=hud/clock hitTarget=false
+    + Image sprite=hud/clock

@@ -9,11 +9,11 @@ Counters anchor=stretch
       + Label style=number autoSize hitTarget=false
       + UIResourceInfoCount text=@:Label
     Icon anchor=left pos=(-44,0) size=(92,92)
-      + Image sprite=merge/spoon hitTarget=false
+      + Image sprite=merge/spoon
     Plus anchor=right pos=(16,0) size=(48,48)
       + Image sprite=ui/plus
     Wash anchor=bottom pivot=(0.5,1) pos=(0,6) size=(120,36)
-      + Image sprite=ui/pill pixelScale=0.5 hitTarget=false
+      + Image sprite=ui/pill pixelScale=0.5
       Text anchor=stretch margin=(8,2,8,6)
         + Label style=label fontSize=22 autoSize hitTarget=false
   Coins : hud/counter anchor=top-left pivot=(0,1) pos=(490,-26) size=(200,72)

@@ -4,4 +4,4 @@ Story : hud/round_button size=(112,112)
   Icon inactive
   Figure size=(104,112) pos=(0,10)
     + UIUnitInfoIcon figure=@
-    + RigImage hitTarget=false
+    + RigImage

@@ -10,7 +10,7 @@ GoldenHour : hud/round_button size=(112,112)
   Factor anchor=bottom-right pos=(-14,28) size=(80,36)
     + Label style=label hitTarget=false
   Time anchor=bottom pos=(0,-12) size=(128,38)
-    + Image sprite=ui/pill pixelScale=0.5 hitTarget=false
+    + Image sprite=ui/pill pixelScale=0.5
     Left anchor=stretch margin=(5,5,5,6)
       + Image sprite=ui/bar_fill pixelScale=0.5 fillDirection=Right hitTarget=false
     Text anchor=stretch margin=(8,2,8,6)

@@ -9,6 +9,6 @@ Running size=(112,128)
     Mult anchor=bottom pos=(0,20) size=(110,34)
       + Label style=label fontSize=26 hitTarget=false
   Time anchor=bottom pos=(0,8) size=(128,38)
-    + Image sprite=ui/pill pixelScale=0.5 hitTarget=false
+    + Image sprite=ui/pill pixelScale=0.5
     Text anchor=stretch margin=(8,2,8,6)
       + Label style=label fontSize=22 autoSize hitTarget=false

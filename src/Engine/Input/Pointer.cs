@@ -62,7 +62,8 @@ public static partial class Pointer
     public static bool IsAnswering { get; private set; }
 
     /// <summary>
-    /// The component that gets the drag and scroll events that no other component handles, except for drags that begin on a screen canvas.
+    /// The component that gets the drag and scroll events that no other component handles, except for drags that begin on a screen canvas,
+    /// where only an <see cref="IHidesWorld"/> passes them on.
     /// </summary>
     public static Component? Ground { get; set; }
 
@@ -289,9 +290,12 @@ public static partial class Pointer
         Tell<IScroll>(target, static (t, e) => t.OnScroll(e));
     }
 
-    /// <summary>Whether a component is part of the world, including signs and bubbles on a world canvas.</summary>
+    /// <summary>
+    /// Whether a component is part of the world, including signs and bubbles on a world canvas, or only hides a part of it.
+    /// </summary>
     private static bool IsOfWorld(Component? hit) =>
-        hit is not Graphic graphic || graphic.GetComponentInParent<Canvas>() is { Mode: CanvasMode.World };
+        hit is not Graphic graphic || graphic.GetComponent<IHidesWorld>() != null
+        || graphic.GetComponentInParent<Canvas>() is { Mode: CanvasMode.World };
 
     /// <summary>
     /// Ends the press and the drag on components that were disabled meanwhile. They still get the event for the end, since they would

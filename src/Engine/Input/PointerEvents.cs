@@ -83,6 +83,11 @@ public interface IChangingMeaning { int Meaning { get; } }
 /// </summary>
 public interface ICostly;
 
+/// <summary>
+/// Marks a graphic on a screen canvas that only hides a part of the world: clicks don't reach the world through it, but drags do.
+/// </summary>
+public interface IHidesWorld;
+
 // One interface for each pointer event. An event goes to the object under the pointer or, if that has no handler for it, to the nearest
 // object above it in the tree that has one. Enter and exit go to each object that the pointer enters or leaves; an object stays entered
 // while the pointer is over one of its descendants.

@@ -213,6 +213,15 @@ public sealed class PointerTests : IDisposable
         Assert.Equal("bear down, bear lost, ground begin, ground drag, ground end", Heard());
         bear.IsFixed = false;
         Assert.Equal("bear down, bear lost, bear begin, bear drag, bear end", Heard());
+        GameObject roof = Area("roof", 500, 500, 300);
+        roof.AddComponent<Roof>();
+        Wait(0.5f);
+        Assert.Equal("ground begin, ground drag, ground end", Heard());
+        heard.Clear();
+        Click(50, 50);
+        Assert.Empty(heard);
+        roof.SetActive(false);
+        Wait(0.5f);
         Pointer.IsDragEnabled = false;
         Assert.Equal("bear down, bear up, bear click 1", Heard());
 
@@ -441,6 +450,8 @@ public sealed class PointerTests : IDisposable
     }
 
     private sealed class Price : Component, ICostly;
+
+    private sealed class Roof : Component, IHidesWorld;
 
     private sealed class Ears : Component, IPointerDown, IPointerUp, IPointerClick, IBeginDrag, IDrag, IEndDrag, IChangingMeaning
     {

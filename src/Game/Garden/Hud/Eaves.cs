@@ -2,8 +2,11 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Strip of roof behind the resource counters at the top of the screen. It fades out while only sky is behind them.</summary>
-public class Eaves : HeadsUpDisplayButton
+/// <summary>
+/// Strip of roof behind the resource counters at the top of the screen. It fades out while only sky is behind them. Clicks don't reach what
+/// it hides.
+/// </summary>
+public class Eaves : HeadsUpDisplayButton, IHidesWorld
 {
     private const float FadeSec = 0.25f, Height = 0.5f, Overhang = 32;
 
