@@ -16,7 +16,7 @@ Panel size=(940,1000)
     + Image sprite=ui/paws mode=Tiled color=#4FA39B18 hitTarget=false
   Ribbon anchor=top pos=(0,64) size=(640,132)
     + LayoutElement ignoreLayout
-    + Image sprite=ui/ribbon hitTarget=false
+    + Image sprite=ui/ribbon
     Title anchor=stretch margin=(70,12,70,40)
       + Label style=title autoSize
   Close : ui/close anchor=top-right pos=(8,22)
