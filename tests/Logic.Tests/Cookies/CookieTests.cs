@@ -1,6 +1,9 @@
+using System.Numerics;
 using Lantern;
 using Tolvane.Merrowdale.Events;
 using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.View;
+using Tolvane.UI;
 
 namespace Merrowdale.Tests.Events;
 
@@ -43,6 +46,25 @@ public class CookieTests
         map.superForkUseCount = 1;
         Assert.Equal(7, CookieBoard.Strike(map, new Vector2Int(3, 4))!.Broken.Count);
         Assert.Equal(0, map.superForkUseCount);
+    }
+
+    [Fact]
+    public void A_tap_anywhere_on_a_cookie_hits_that_cookie_and_none_beside_it()
+    {
+        CookieCrackerMapView tray = GameObject.Instantiate(Templates.Load<CookieCrackerGameView>("cookies/game")!).mapView!;
+        CookieCrackerMap map = CookieBoard.Bake();
+        CookieTray.Lay(tray, map);
+        List<GraphicSelectable> cookies = [];
+        tray.GameObject.GetComponentsInChildren(cookies);
+        Assert.Equal(map.Width * map.Height, cookies.Count);
+        foreach (GraphicSelectable cookie in cookies)
+            for (int corner = 0; corner < 6; corner++)
+            {
+                (float x, float y) = MathF.SinCos(corner * MathF.PI / 3);
+                Vector3 place = cookie.Transform.TransformPoint(new Vector3(x, y, 0) * tray.gridSize * 0.55f);
+                Assert.Equal(cookie, Assert.Single(cookies, other => other.Contains(place)));
+            }
+        Scenes.Clear();
     }
 
     /// <summary>
