@@ -132,6 +132,7 @@ Pet rect
             Icon
               + Image sprite=hud/tower
           Balloons : pets/helper anchor=top pivot=(0,1) pos=(8,-20)
+            + TooltipMark
             Icon
               + Image sprite=pets/balloon
             Name

@@ -8,6 +8,9 @@ namespace Tolvane.UI;
 /// </summary>
 public interface IHasTooltip;
 
+/// <summary>Marks a button whose click a panel answers with a tooltip.</summary>
+public sealed class TooltipMark : Component, IHasTooltip;
+
 /// <summary>A small panel that explains what it points at. A press anywhere else closes it.</summary>
 public class UITooltip : Component
 {
