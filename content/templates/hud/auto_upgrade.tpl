@@ -32,5 +32,5 @@ Upgrade size=(470,124)
       Ring anchor=bottom-left pivot=(0,0) pos=(10,-6) size=(310,10)
         Fill anchor=stretch
           + Image sprite=ui/bar_fill pixelScale=0.25 fillDirection=Right fillAmount=0 hitTarget=false
-  Alert anchor=top-right size=(48,48)
-    + UIAnchor prefab=hud/badge
+  Alert anchor=top-right pos=(14,8) size=(48,48)
+    + UIAnchor prefab=hud/badge_outside
