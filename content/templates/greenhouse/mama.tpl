@@ -17,7 +17,7 @@ Mama rect
         Title
           + TermLabel term=MamaBear/Title
       Tail anchor=(0.2,0,0.2,0) pivot=(0.5,1) pos=(0,10) size=(70,56)
-        + Image sprite=ui/tail color=#8FC27C hitTarget=false
+        + Image sprite=ui/tail color=#8FC27C
       Words anchor=top pivot=(0.5,1) pos=(0,-92) size=(820,70)
         + Label style=body fontSize=31 wrap autoSize hitTarget=false
         + TermLabel term=MamaBear/Hello
