@@ -17,4 +17,4 @@ GoldenHour : hud/round_button size=(112,112)
       + Label style=label fontSize=22 autoSize hitTarget=false
   # The effect of a click.
   Brings anchor=bottom pos=(0,-12) size=(128,34) inactive
-    + Label style=label fontSize=24 autoSize hitTarget=false
+    + Label style=label fontSize=24 autoSize
