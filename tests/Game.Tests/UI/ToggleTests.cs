@@ -32,6 +32,46 @@ public class ToggleTests : IDisposable
     [Fact]
     public void A_tab_widget_shows_only_the_selected_tab_and_raises_an_event_for_each_change()
     {
+        UITabWidget tabs = Tabs();
+        Assert.True(tabs.GetTabWidget(0)!.IsDisplayed);
+
+        tabs.onTabChanged += (index, isShown) => heard.Add($"{index}{(isShown ? "+" : "-")}");
+        tabs.onTabClick += index => heard.Add($"click {index}");
+        tabs.GetTabToggle(2)!.OnPointerClick(new PointerEvent());
+        Assert.Equal(["0-", "2+", "click 2"], heard);
+        Assert.Equal([false, false, true], tabs.widgets.Select(t => t.widget!.IsDisplayed));
+
+        // The tabs after a removed one move up, and the selected tab stays selected.
+        tabs.RemoveTab(1);
+        Assert.Equal(1, tabs.CurTabIndex);
+        heard.Clear();
+        tabs.GetTabToggle(0)!.OnPointerClick(new PointerEvent());
+        Assert.Equal(["1-", "0+", "click 0"], heard);
+        Assert.Null(tabs.GetTabWidget(5));
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1, 1)]
+    [InlineData(0, 0)]
+    [InlineData(2, 1)]
+    public void A_tab_that_is_enabled_again_stays_behind_the_current_one(int disabled, int chosen)
+    {
+        UITabWidget tabs = Tabs();
+        if (disabled == chosen)
+            tabs.SetTabDisplay(chosen, isDisplayed: true);
+        tabs.DisableTab(disabled);
+        if (disabled != chosen)
+            tabs.SetTabDisplay(chosen, isDisplayed: true);
+
+        tabs.EnableTab(disabled);
+        Assert.Equal(chosen, tabs.CurTabIndex);
+        for (int i = 0; i < tabs.GetTabCount(); i++)
+            Assert.Equal((i == chosen, i == chosen), (tabs.GetTabToggle(i)!.isOn, tabs.GetTabWidget(i)!.GameObject.ActiveSelf));
+    }
+
+    private static UITabWidget Tabs()
+    {
         GameObject panel = GameObject.Instantiate(Templates.Parse("""
             Panel rect
               + UITabWidget m_startIndex=0 widgets=[{toggle=@A widget=@PageA}, {toggle=@B widget=@PageB}, {toggle=@C widget=@PageC}]
@@ -48,23 +88,8 @@ public class ToggleTests : IDisposable
               PageC
                 + UIWidget displayOnEnable=false
             """));
-        UITabWidget tabs = panel.GetComponent<UITabWidget>()!;
         FrameLoop.Run(0.02f);
-        Assert.True(tabs.GetTabWidget(0)!.IsDisplayed);
-
-        tabs.onTabChanged += (index, isShown) => heard.Add($"{index}{(isShown ? "+" : "-")}");
-        tabs.onTabClick += index => heard.Add($"click {index}");
-        tabs.GetTabToggle(2)!.OnPointerClick(new PointerEvent());
-        Assert.Equal(["0-", "2+", "click 2"], heard);
-        Assert.Equal([false, false, true], tabs.widgets.Select(t => t.widget!.IsDisplayed));
-
-        // The tabs after a removed one move up, and the selected tab stays selected.
-        tabs.RemoveTab(1);
-        Assert.Equal(1, tabs.CurTabIndex);
-        heard.Clear();
-        tabs.GetTabToggle(0)!.OnPointerClick(new PointerEvent());
-        Assert.Equal(["1-", "0+", "click 0"], heard);
-        Assert.Null(tabs.GetTabWidget(5));
+        return panel.GetComponent<UITabWidget>()!;
     }
 
     private static GameObject Row(string settings) => GameObject.Instantiate(Templates.Parse($"""

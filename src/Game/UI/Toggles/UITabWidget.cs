@@ -53,14 +53,18 @@ public class UITabWidget : UIWidget
         return widgets.Count - 1;
     }
 
+    /// <summary>Enables a tab again. It only shows its content if no other tab has been chosen since.</summary>
     public void EnableTab(int index)
     {
         if (Find(index, "EnableTab(): Invalid index: ")?.toggle is not { } toggle)
             return;
+        // A tab that was disabled while it was on would turn off the current one when it joins the group.
+        if (index != CurTabIndex)
+            toggle.Set(false);
         if (toggle.toggleGroup != toggleGroup)
             toggle.toggleGroup = toggleGroup;
         toggle.buttonState = ButtonState.Normal;
-        widgets[index]?.widget?.GameObject.SetActive(true);
+        widgets[index]?.widget?.GameObject.SetActive(toggle.isOn);
     }
 
     /// <summary>Disables a tab and hides its content. Returns false if there is no such tab.</summary>
