@@ -55,6 +55,22 @@ public class UtilTests
         Assert.Equal(["a1", "a2", "b1", "b2"], words);
     }
 
+    [Theory]
+    [InlineData("{0} bears", new object?[] { 3 }, "3 bears")]
+    [InlineData("{0} and {1}", new object?[] { 3 }, "{0} and {1}")]
+    [InlineData("{0} bears", null, " bears")]
+    [InlineData(null, new object?[] { 3 }, "")]
+    public void A_log_line_is_written_even_if_its_format_or_values_are_missing(string? format, object?[]? values, string expected)
+    {
+        var lines = new List<string>();
+        Log.Written += Remember;
+        try { TolDebug.LogWarningFormat(format, values); }
+        finally { Log.Written -= Remember; }
+        Assert.Equal([expected], lines);
+
+        void Remember(LogLevel level, string message, EngineObject? context) => lines.Add(message);
+    }
+
     [Fact]
     public void Enum_helpers_return_the_smallest_and_largest_member_and_parse_names()
     {

@@ -36,9 +36,9 @@ public static class TolDebug
             TolCrashlytics.Log(text);
     }
 
-    public static void LogFormat(string format, params object?[] args) => Log(Format(format, args));
+    public static void LogFormat(string? format, params object?[]? args) => Log(Format(format, args));
 
-    public static void LogFormat(EngineObject? context, string format, params object?[] args) => Log(Format(format, args), context);
+    public static void LogFormat(EngineObject? context, string? format, params object?[]? args) => Log(Format(format, args), context);
 
     public static void LogWarning(object? message, EngineObject? context = null)
     {
@@ -49,16 +49,17 @@ public static class TolDebug
             TolCrashlytics.Log("[W] " + text);
     }
 
-    public static void LogWarningFormat(string format, params object?[] args) => LogWarning(Format(format, args));
+    public static void LogWarningFormat(string? format, params object?[]? args) => LogWarning(Format(format, args));
 
     public static void LogError(object? msg) => Lantern.Log.Error(msg?.ToString() ?? "");
 
     public static void LogError(string functionName, object? msg) => Lantern.Log.Error($"{functionName}: {msg}");
 
     /// <summary>Formats a log line. If the format string is broken, returns it without the values.</summary>
-    private static string Format(string format, object?[] args)
+    private static string? Format(string? format, object?[]? args)
     {
-        try { return string.Format(CultureInfo.InvariantCulture, format, args); }
+        // C# passes null instead of an array if the only value is a plain null.
+        try { return string.Format(CultureInfo.InvariantCulture, format ?? "", args ?? [null]); }
         catch (FormatException) { return format; }
     }
 }
