@@ -60,7 +60,7 @@ public partial class AccountSubManager : MetaSubManager
                 });
                 return;
             }
-            if (reply!.GetValueOrDefault("jwt") is not string jwt)
+            if (reply!.GetValueOrDefault("jwt") is not string { Length: > 0 } jwt)
             {
                 TolDebug.LogError("[AccountSubManager].ServerLogin Invalid JWT");
                 ShowMsgGenericLoginError();
@@ -98,7 +98,7 @@ public partial class AccountSubManager : MetaSubManager
             }
             var account = new TolAuthClient(reply!.GetValueOrDefault("pid") as string, reply!.GetValueOrDefault("password") as string,
                 reply!.GetValueOrDefault("jwt") as string);
-            if (account.pid == null || account.password == null || account.jwt == null)
+            if (account.pid == null || account.password == null || string.IsNullOrEmpty(account.jwt))
             {
                 ShowCreationFailed();
                 return;
