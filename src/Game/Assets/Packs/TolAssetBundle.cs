@@ -50,7 +50,9 @@ public partial class TolAssetBundle : Component
     public static void OpenShipped(IEnumerable<string> first)
     {
         packs.Clear();
+        // On a USB stick, macOS adds a hidden file "._NAME" for each file.
         foreach (string file in Directory.GetFiles(BundleRootPathStream, "*" + GetVariantAssetBundleNameExtension())
+            .Where(static file => !Path.GetFileName(file).StartsWith('.'))
             .Append(Path.Combine(BundleRootPathStream, LOWRES_BUNDLE_FILE_NAME)))
         {
             string name = Path.GetRelativePath(BundleRootPathStream, file).Replace('\\', '/');
