@@ -91,12 +91,19 @@ internal sealed record Options
           --kills N                       kills the game N times while it saves, and checks that no save is lost
         """;
 
+    /// <summary>
+    /// Whether the arguments, which may contain errors, ask for a command that runs without a player. It shows no message boxes.
+    /// </summary>
+    internal static bool HasCommand(string[] args) => Array.Exists(args, static arg => arg is "--picture" or "--newcomer" or "--sheet"
+        or "--simulate" or "--days" or "--check" or "--fit" or "--touch" or "--reach" or "--openings" or "--bench" or "--kills");
+
     internal static Options Read(string[] args)
     {
         var options = new Options();
         for (int i = 0; i < args.Length; i++)
         {
-            string Next() => ++i < args.Length ? args[i] : throw new FormatException($"{args[^1]} needs a value");
+            string name = args[i];
+            string Next() => ++i < args.Length && args[i] != "" ? args[i] : throw new FormatException($"{name} needs a value");
             options = args[i] switch
             {
                 "--picture" => options with { Picture = Next() },

@@ -18,6 +18,9 @@ try
 catch (FormatException e)
 {
     Console.Error.WriteLine($"{e.Message}\n\n{Options.Help}");
+    // On Windows, a game started by a shortcut has no console that would show the error.
+    if (Console.OpenStandardError() == Stream.Null && !Options.HasCommand(args))
+        StartupFailure.ShowMessage(e.Message);
     return 2;
 }
 

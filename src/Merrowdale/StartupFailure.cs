@@ -66,13 +66,14 @@ internal static partial class StartupFailure
             ShowMessage(message);
     }
 
-    private static void ShowMessage(string message)
+    internal static void ShowMessage(string message)
     {
         try
         {
             ShowSdlMessage(message);
         }
-        catch (Exception e) when (OperatingSystem.IsWindows() && e is DllNotFoundException or FileNotFoundException)
+        catch (Exception e) when (OperatingSystem.IsWindows()
+            && e is DllNotFoundException or BadImageFormatException or FileNotFoundException)
         {
             ShowWindowsMessage(0, message, "Merrowdale", 0x10);
         }
@@ -85,7 +86,9 @@ internal static partial class StartupFailure
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static void ShowSdlMessage(string message) => Window.ShowMessage("Merrowdale", message);
 
-    /// <summary>Shows a Windows message box, for when SDL or its bindings are missing. The type 0x10 gives it an error icon.</summary>
+    /// <summary>
+    /// Shows a Windows message box, for when SDL or its bindings are missing or damaged. The type 0x10 gives it an error icon.
+    /// </summary>
     [LibraryImport("user32", EntryPoint = "MessageBoxW", StringMarshalling = StringMarshalling.Utf16)]
     private static partial int ShowWindowsMessage(nint owner, string text, string title, uint type);
 
