@@ -16,8 +16,12 @@ public static class ExternalLink
         Start(address.AbsoluteUri);
     }
 
-    /// <summary>Opens one of the game's folders in the system's file manager.</summary>
-    public static void OpenFolder(string path) => Start(path);
+    /// <summary>
+    /// Opens one of the game's folders in the system's file manager. Without the separator at the end, Windows would rather start a program
+    /// of the same name, such as Merrowdale.exe beside the folder Merrowdale.
+    /// </summary>
+    public static void OpenFolder(string path) =>
+        Start(Path.EndsInDirectorySeparator(path) ? path : path + Path.DirectorySeparatorChar);
 
     private static void Start(string target)
     {
