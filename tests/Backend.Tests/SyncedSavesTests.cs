@@ -1,3 +1,4 @@
+using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.Loot;
 
@@ -217,6 +218,7 @@ public sealed class SyncedSavesTests : IDisposable
         StopAndBegin();
         game.Until(static () => GameRun.IsStarted);
         Assert.Equal([0, 5], StoredGems);
+        Assert.Empty(game.Dialogs);
 
         void StopAndBegin()
         {
@@ -257,6 +259,43 @@ public sealed class SyncedSavesTests : IDisposable
             game.Accept("Save/Closed");
         }
         Assert.Equal([save], Directory.GetFiles(Folder, "*.json"));
+    }
+
+    /// <summary>The player has copied the save from another user account of this computer.</summary>
+    [Theory]
+    [InlineData(".json")]
+    [InlineData(" (copy).json")]
+    public void A_save_that_belongs_to_another_user_is_named_once_and_can_be_chosen_later(string ending)
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        game.Start();
+        string pid = game.Save.pid!, owner = ending == ".json" ? new('a', 32) : pid, copied = Path.Combine(Folder, owner + ending),
+            own = Save(gems: 5);
+        Save(gems: 9);
+        string run = game.Save.lineage.writes[^1].Split('/')[0];
+        File.WriteAllText(copied, own.Replace(pid, owner, StringComparison.Ordinal).Replace(run, "elsewhere", StringComparison.Ordinal));
+        using (new DeniedFile(copied))
+        {
+            Restart();
+            game.Until(() => game.Dialogs.Count > 0);
+            Assert.Equal(copied, Assert.Single(game.Dialogs).Footnote.ToString());
+            // The message stays until the player has closed it.
+            game.Dialogs.Clear();
+            Restart();
+            game.Accept("Save/Closed");
+            Restart();
+            FrameLoop.Run(0.2f);
+            Assert.Empty(game.Dialogs);
+        }
+        Restart();
+        Assert.Equal([9, 5], StoredGems);
+
+        void Restart()
+        {
+            GameRun.Stop();
+            game.Start();
+        }
     }
 
     /// <summary>

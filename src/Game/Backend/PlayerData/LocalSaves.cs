@@ -40,6 +40,9 @@ internal static class LocalSaves
     /// </summary>
     internal static bool IsNewerOnDisk { get; private set; }
 
+    /// <summary>Files that wait because this user account may not read them, for example a save copied from another one.</summary>
+    internal static List<string> Denied { get; } = [];
+
     /// <summary>A serialized save, with its account, version number and last write ID.</summary>
     internal sealed record Copy(string Pid, uint Lock, string? LastWrite, byte[] Content)
     {
@@ -195,7 +198,7 @@ internal static class LocalSaves
             }
             catch (Exception e) when (e is not OutOfMemoryException)
             {
-                TolDebug.LogError("[LocalSaves].TakeInConflictCopies", e.Message);
+                LogWaiting(nameof(TakeInConflictCopies), e);
                 if (e is IOException or UnauthorizedAccessException)
                     waiting.Add(copy);
             }
@@ -226,7 +229,7 @@ internal static class LocalSaves
             }
             catch (Exception e) when (e is IOException or UnauthorizedAccessException && home != current)
             {
-                TolDebug.LogError("[LocalSaves].ReturnToAccounts", e.Message);
+                LogWaiting(nameof(ReturnToAccounts), e);
                 waiting.Add(PathOf(pid));
             }
         }
@@ -385,10 +388,22 @@ internal static class LocalSaves
     }
 
     /// <summary>
+    /// Logs why a file has to wait for the next start, and adds it to <see cref="Denied"/> if access was denied. A file that a sync program
+    /// has yet to bring fails with another error.
+    /// </summary>
+    private static void LogWaiting(string method, Exception e)
+    {
+        TolDebug.LogError("[LocalSaves]." + method, e.Message);
+        if (e is ClosedFileException { InnerException: UnauthorizedAccessException } closed)
+            Denied.Add(closed.Path);
+    }
+
+    /// <summary>
     /// Returns the IDs of accounts that have a save on this device but can't be signed in to any more, the newest save last.
     /// </summary>
     internal static List<string> FindWithoutAccount(TolAuthModel accounts)
     {
+        Denied.Clear();
         List<string> waiting = TakeInConflictCopies();
         string? current = accounts.GetCur()?.pid;
         // A save that can't be read yet waits, too, if the current account has its own here, or if the player is about to choose one or has
@@ -423,7 +438,7 @@ internal static class LocalSaves
             }
             catch (ClosedFileException e) when (mayWait)
             {
-                TolDebug.LogError("[LocalSaves].FindWithoutAccount", e.Message);
+                LogWaiting(nameof(FindWithoutAccount), e);
                 return false;
             }
         }

@@ -85,6 +85,7 @@ public partial class PlayerDataSubManager : MetaSubManager
     public override void Initialize(MetaManager root, dbPlayer? db)
     {
         base.Initialize(root, db);
+        ReportDeniedFile();
         if (root.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient()?.pid is { } pid)
             document = LocalSaves.Load(pid, out isRestored);
         if (document is { IsTooNew: true })
@@ -216,8 +217,29 @@ public partial class PlayerDataSubManager : MetaSubManager
     }
 
     /// <summary>Queues a message until the first scene is shown: on the loading screen it would disappear unread.</summary>
-    private void QueueMessage(string title, string content) =>
-        queuedMessages.Enqueue(new SystemDialog { Title = title, Content = content, Accept = "Word/Ok", IsCritical = false });
+    private void QueueMessage(string title, string content, StringParamLoc? footnote = null, Action? onClosed = null) =>
+        queuedMessages.Enqueue(new SystemDialog
+        {
+            Title = title,
+            Content = content,
+            Footnote = footnote,
+            Accept = "Word/Ok",
+            OnAccept = onClosed,
+            OnReject = onClosed,
+            IsCritical = false,
+        });
+
+    /// <summary>
+    /// Queues a message for a file that this user account may not read. Once the player has closed it, later starts don't show it again. If
+    /// there are several such files, the next start shows the next one.
+    /// </summary>
+    private void ReportDeniedFile()
+    {
+        if (LocalSaves.Denied.Find(static file => !Preferences.HasKey(KeyOf(file))) is { } denied)
+            QueueMessage("Word/Error", "Save/Closed", StringParamLoc.Literal(denied), () => Preferences.SetInt(KeyOf(denied), 1));
+
+        static string KeyOf(string file) => "DENIED_" + Path.GetFileName(file);
+    }
 
     /// <summary>
     /// Saves locally, sends the save to the backend, or asks the backend whether another device has saved, each only when it is due.
