@@ -63,6 +63,27 @@ public sealed class PackTests : IDisposable
         game.Until(() => Assets.Exists(typeof(Sprite), "autumn/leaf"));
     }
 
+    /// <summary>On a USB stick, macOS writes a hidden file "._NAME" beside each file.</summary>
+    [Fact]
+    public void A_hidden_file_beside_a_shipped_pack_is_skipped()
+    {
+        string shipped = Assets.Folder;
+        Directory.CreateDirectory(content["AB"]);
+        try
+        {
+            foreach (string pack in Directory.GetFileSystemEntries(Path.Combine(shipped, "AB")))
+                File.CreateSymbolicLink(content["AB", Path.GetFileName(pack)], pack);
+            File.WriteAllBytes(content["AB", "._garden.hd"], new byte[4096]);
+            Assets.Folder = content.Folder;
+            TolAssetBundle.OpenShipped([]);
+            Assert.Contains(TolAssetBundle.instance.Packs, static pack => pack.Name == "garden.hd");
+        }
+        finally
+        {
+            Assets.Folder = shipped;
+        }
+    }
+
     [Fact]
     public void A_restart_while_the_first_packs_are_being_opened_does_not_stop_the_next_start()
     {
