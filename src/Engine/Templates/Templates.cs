@@ -65,7 +65,9 @@ public static partial class Templates
         return faults;
     }
 
+    /// <summary>Returns the paths of all templates, without the hidden files "._NAME" that macOS adds on a USB stick.</summary>
     public static IEnumerable<string> Paths() => Directory.EnumerateFiles(Folder, "*.tpl", SearchOption.AllDirectories)
+        .Where(static file => !Path.GetFileName(file).StartsWith('.'))
         .Select(file => Path.ChangeExtension(Path.GetRelativePath(Folder, file), null).Replace('\\', '/')).Order(StringComparer.Ordinal);
 
     /// <summary>Returns the root objects of all templates.</summary>
