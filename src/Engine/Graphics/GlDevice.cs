@@ -331,10 +331,10 @@ public sealed unsafe class GlDevice : IDisposable
         // Set the filter before the first upload: drivers then reserve memory for mipmaps at once, and needn't move the whole texture
         // later.
         GLEnum minify = texture.HasMipmaps ? GLEnum.LinearMipmapLinear : GLEnum.Linear;
-        gl.TexParameterI(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, [(int)minify]);
-        gl.TexParameterI(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, [(int)GLEnum.Linear]);
-        gl.TexParameterI(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, [(int)GLEnum.ClampToEdge]);
-        gl.TexParameterI(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, [(int)GLEnum.ClampToEdge]);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)minify);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
         for (int level = 0, width = texture.Width, height = texture.Height; ; level++, width = Math.Max(1, width / 2),
             height = Math.Max(1, height / 2))
         {
