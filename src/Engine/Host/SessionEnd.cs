@@ -8,7 +8,7 @@ namespace Lantern;
 /// <summary>
 /// Notices when the player signs out of the computer, and then tells all components that the game quits. On Windows, the window receives a
 /// message; on X11, the connection is lost. The system ends the program right after that, so the components can't be told in the next
-/// frame.
+/// frame. On Wayland, the connection is lost, too, but the program goes on and can end as usual.
 /// </summary>
 internal static unsafe partial class SessionEnd
 {
@@ -17,8 +17,26 @@ internal static unsafe partial class SessionEnd
     /// </summary>
     private const int Procedure = -4, EndSession = 0x16;
 
-    private static nint usual;
+    private const string WaylandLibrary = "libwayland-client.so.0";
+
+    private static nint usual, wayland;
     private static int thread;
+
+    /// <summary>
+    /// Whether the connection to the Wayland compositor is lost. Showing a frame or reading events could then take forever: SDL and libdecor
+    /// wait until all messages that have arrived are handled, but Wayland no longer hands them out.
+    /// </summary>
+    internal static bool IsWaylandLost
+    {
+        get
+        {
+            if (wayland == 0)
+                return false;
+            // Send what is waiting now: if SDL did, it could lose the connection in the middle of its work.
+            _ = Send(wayland);
+            return ErrorOf(wayland) != 0;
+        }
+    }
 
     internal static void Watch(SDL_Window* window)
     {
@@ -28,6 +46,8 @@ internal static unsafe partial class SessionEnd
             usual = SetWindowValue(handle, Procedure, (nint)(delegate* unmanaged<nint, uint, nint, nint, nint>)&Answer);
         else if (SDL_GetPointerProperty(system, SDL_PROP_WINDOW_X11_DISPLAY_POINTER, 0) != 0)
             SetLostHandler(&OnConnectionLost);
+        else if (NativeLibrary.TryLoad(WaylandLibrary, out _))
+            wayland = SDL_GetPointerProperty(system, SDL_PROP_WINDOW_WAYLAND_DISPLAY_POINTER, 0);
     }
 
     [UnmanagedCallersOnly]
@@ -60,4 +80,10 @@ internal static unsafe partial class SessionEnd
 
     [LibraryImport("libX11.so.6", EntryPoint = "XSetIOErrorHandler")]
     private static partial nint SetLostHandler(delegate* unmanaged[Cdecl]<nint, int> handler);
+
+    [LibraryImport(WaylandLibrary, EntryPoint = "wl_display_flush")]
+    private static partial int Send(nint display);
+
+    [LibraryImport(WaylandLibrary, EntryPoint = "wl_display_get_error")]
+    private static partial int ErrorOf(nint display);
 }

@@ -62,6 +62,11 @@ public sealed unsafe partial class Window
     /// </summary>
     public void ReadEvents()
     {
+        if (SessionEnd.IsWaylandLost)
+        {
+            IsCloseRequested = true;
+            return;
+        }
         SDL_Event e;
         isReading = true;
         while (SDL_PollEvent(&e))

@@ -157,7 +157,7 @@ public sealed unsafe partial class Window : IDisposable
         // have to wait for all of them.
         if (isHidden)
             Device.Finish();
-        else
+        else if (!SessionEnd.IsWaylandLost)
             SDL_GL_SwapWindow(window);
     }
 
