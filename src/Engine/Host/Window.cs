@@ -202,7 +202,13 @@ public sealed unsafe partial class Window : IDisposable
         if (window == null)
             return $"The window could not be opened: {SDL_GetError()}";
         context = SDL_GL_CreateContext(window);
-        return context == null ? $"OpenGL 3.3 is missing: {SDL_GetError()}" : null;
+        // Windows without a graphics driver offers a context of OpenGL 1.1, which lacks this function.
+        if (context != null && SDL_GL_GetProcAddress("glVertexAttribIPointer") != 0)
+            return null;
+        string problem = $"OpenGL 3.3 is missing: {SDL_GetError()}";
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(window);
+        return problem;
     }
 
     /// <summary>Returns the size of an upright 9:16 window that leaves room for the title bar.</summary>
