@@ -44,6 +44,17 @@ public sealed partial class Painter(GlDevice device)
         screenLayers.Send(device, screen.X, screen.Y);
     }
 
+    /// <summary>
+    /// Makes the next frame draw everything again that is kept in textures. NVIDIA's driver for Linux loses what was drawn into them while
+    /// the computer sleeps, but not what was uploaded.
+    /// </summary>
+    public void Redraw()
+    {
+        screenLayers.DropAll();
+        foreach (Camera camera in Camera.All)
+            camera.Target?.IsComplete = false;
+    }
+
     /// <summary>Draws a camera's view into its target, waiting for textures that are still loading.</summary>
     internal void DrawNow(Camera camera)
     {

@@ -45,6 +45,8 @@ internal sealed class StillLayers
 
     internal ReadOnlySpan<Vertex> Vertices => Batch.Corners(coverQuads, QuadCount);
 
+    internal void DropAll() => layers.Clear();
+
     internal void BeginFrame()
     {
         (frame, last) = (last, frame);

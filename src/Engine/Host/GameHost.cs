@@ -11,6 +11,12 @@ public sealed class GameHost : IDisposable
     private const double SleepGapSec = 20;
 
     /// <summary>
+    /// If more seconds than this pass between two frames, the computer may have slept for a moment, and everything that the game keeps in
+    /// textures is drawn again.
+    /// </summary>
+    private const double RedrawGapSec = 1;
+
+    /// <summary>
     /// The frame rate while the game loads behind <see cref="Camera.Curtain"/>: fewer frames leave more time for loading.
     /// </summary>
     private const double CurtainRate = 30;
@@ -108,7 +114,10 @@ public sealed class GameHost : IDisposable
         float seconds = (float)sinceFrame.Elapsed.TotalSeconds;
         sinceFrame.Restart();
         // On some systems the stopwatch stands still while the computer sleeps; the date doesn't.
-        if (Math.Max(seconds, (DateTime.UtcNow - lastFrame).TotalSeconds) > SleepGapSec)
+        double gap = Math.Max(seconds, (DateTime.UtcNow - lastFrame).TotalSeconds);
+        if (gap > RedrawGapSec)
+            Painter.Redraw();
+        if (gap > SleepGapSec)
         {
             NoticePlayer(isAway: true);
             AppLife.Pause(lastFrame);

@@ -251,6 +251,11 @@ public sealed class PictureTests : IDisposable
         subject.Color = Color.White;
         NextFrame();
         Assert.NotEqual(At(0, 0), At(30, 0));
+
+        // After the computer has slept, the driver may have lost the picture.
+        host.Painter.Redraw();
+        NextFrame();
+        Assert.Equal(At(0, 0), At(30, 0));
         portrait.Target.Dispose();
 
         void NextFrame()
