@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SDL;
@@ -19,24 +20,17 @@ internal static unsafe partial class SessionEnd
 
     private const string WaylandLibrary = "libwayland-client.so.0";
 
+    /// <summary>How long the program may take to end after the connection to the Wayland compositor is lost, in milliseconds.</summary>
+    private const int LongestEndMs = 10_000;
+
     private static nint usual, wayland;
     private static int thread;
 
     /// <summary>
-    /// Whether the connection to the Wayland compositor is lost. Showing a frame or reading events could then take forever: SDL and libdecor
-    /// wait until all messages that have arrived are handled, but Wayland no longer hands them out.
+    /// Whether the connection to the Wayland compositor is lost. Showing a frame or reading events could then take forever: SDL and
+    /// libdecor wait until all messages that have arrived are handled, but Wayland no longer hands them out.
     /// </summary>
-    internal static bool IsWaylandLost
-    {
-        get
-        {
-            if (wayland == 0)
-                return false;
-            // Send what is waiting now: if SDL did, it could lose the connection in the middle of its work.
-            _ = Send(wayland);
-            return ErrorOf(wayland) != 0;
-        }
-    }
+    internal static bool IsWaylandLost => wayland != 0 && ErrorOf(wayland) != 0;
 
     internal static void Watch(SDL_Window* window)
     {
@@ -46,8 +40,26 @@ internal static unsafe partial class SessionEnd
             usual = SetWindowValue(handle, Procedure, (nint)(delegate* unmanaged<nint, uint, nint, nint, nint>)&Answer);
         else if (SDL_GetPointerProperty(system, SDL_PROP_WINDOW_X11_DISPLAY_POINTER, 0) != 0)
             SetLostHandler(&OnConnectionLost);
-        else if (NativeLibrary.TryLoad(WaylandLibrary, out _))
-            wayland = SDL_GetPointerProperty(system, SDL_PROP_WINDOW_WAYLAND_DISPLAY_POINTER, 0);
+        else if (SDL_GetPointerProperty(system, SDL_PROP_WINDOW_WAYLAND_DISPLAY_POINTER, 0) is var display and not 0
+            && NativeLibrary.TryLoad(WaylandLibrary, out _))
+        {
+            wayland = display;
+            // SDL closes its own socket when the window closes.
+            var socket = new PolledSocket(Duplicate(SocketOf(display)));
+            new Thread(() => EndAfterLoss(socket)) { IsBackground = true, Name = "Wayland watch" }.Start();
+        }
+    }
+
+    /// <summary>
+    /// Waits until the connection is lost, and then ends the program if it doesn't end by itself. SDL reads messages on a second thread,
+    /// too, so the connection can also be lost while SDL shows a frame, and the main thread then never returns.
+    /// </summary>
+    private static void EndAfterLoss(PolledSocket socket)
+    {
+        // Signals interrupt the call.
+        while (Poll(ref socket, 1, -1) < 0) { }
+        Thread.Sleep(LongestEndMs);
+        Process.GetCurrentProcess().Kill();
     }
 
     [UnmanagedCallersOnly]
@@ -81,9 +93,18 @@ internal static unsafe partial class SessionEnd
     [LibraryImport("libX11.so.6", EntryPoint = "XSetIOErrorHandler")]
     private static partial nint SetLostHandler(delegate* unmanaged[Cdecl]<nint, int> handler);
 
-    [LibraryImport(WaylandLibrary, EntryPoint = "wl_display_flush")]
-    private static partial int Send(nint display);
-
     [LibraryImport(WaylandLibrary, EntryPoint = "wl_display_get_error")]
     private static partial int ErrorOf(nint display);
+
+    [LibraryImport(WaylandLibrary, EntryPoint = "wl_display_get_fd")]
+    private static partial int SocketOf(nint display);
+
+    [LibraryImport("libc.so.6", EntryPoint = "dup")]
+    private static partial int Duplicate(int socket);
+
+    [LibraryImport("libc.so.6", EntryPoint = "poll")]
+    private static partial int Poll(ref PolledSocket sockets, nuint count, int mostMs);
+
+    /// <summary>The system's struct pollfd. Without any events to wait for, only the loss of the connection is reported.</summary>
+    private record struct PolledSocket(int Socket, short Events = 0, short Reported = 0);
 }
