@@ -23,6 +23,9 @@ internal static unsafe partial class SessionEnd
     /// <summary>How long the program may take to end after the connection to the Wayland compositor is lost, in milliseconds.</summary>
     private const int LongestEndMs = 10_000;
 
+    /// <summary>A constant of Linux (F_DUPFD_CLOEXEC): duplicates a socket that programs started by this one don't inherit.</summary>
+    private const int Duplicate = 1030;
+
     private static nint usual, wayland;
     private static int thread;
 
@@ -45,7 +48,7 @@ internal static unsafe partial class SessionEnd
         {
             wayland = display;
             // SDL closes its own socket when the window closes.
-            var socket = new PolledSocket(Duplicate(SocketOf(display)));
+            var socket = new PolledSocket(Control(SocketOf(display), Duplicate, 0));
             new Thread(() => EndAfterLoss(socket)) { IsBackground = true, Name = "Wayland watch" }.Start();
         }
     }
@@ -99,8 +102,8 @@ internal static unsafe partial class SessionEnd
     [LibraryImport(WaylandLibrary, EntryPoint = "wl_display_get_fd")]
     private static partial int SocketOf(nint display);
 
-    [LibraryImport("libc.so.6", EntryPoint = "dup")]
-    private static partial int Duplicate(int socket);
+    [LibraryImport("libc.so.6", EntryPoint = "fcntl")]
+    private static partial int Control(int socket, int command, int value);
 
     [LibraryImport("libc.so.6", EntryPoint = "poll")]
     private static partial int Poll(ref PolledSocket sockets, nuint count, int mostMs);
