@@ -62,6 +62,8 @@ internal static unsafe partial class SessionEnd
         // Signals interrupt the call.
         while (Poll(ref socket, 1, -1) < 0) { }
         Thread.Sleep(LongestEndMs);
+        // The main thread hangs by now, so components can be called from here.
+        Task.Run(AppLife.Quit).Wait(LongestEndMs);
         Process.GetCurrentProcess().Kill();
     }
 
