@@ -15,7 +15,7 @@ Box anchor=stretch
         + Image sprite=ui/round@moss hitTarget=false
         Mark anchor=stretch
           + Label style=label fontSize=34 text="?" hitTarget=false
-    Title anchor=top-left pivot=(0,1) pos=(264,-50) size=(340,52)
+    Title anchor=top-left pivot=(0,1) pos=(264,-50) size=(364,52)
       + Label style=heading fontSize=38 align=Left autoSize hitTarget=false
       + UIChestInfoName nameText=@
   Text anchor=top-left pivot=(0,1) pos=(264,-118) size=(340,110)
