@@ -9,7 +9,13 @@ namespace Tolvane.Merrowdale.View;
 public class LettersPanel : GamePanel<GardenGame, GardenGameView>
 {
     private const int Shown = 4;
-    private const float LetterHeight = 206, Between = 14;
+    private const float LetterHeight = 206, Between = 14, GoneSec = 0.1f;
+
+    /// <summary>
+    /// Seconds after opening a letter in which presses are ignored. The next letter moves under the pointer, and the second click of a
+    /// double click would open it before the player has seen it.
+    /// </summary>
+    private const float SeenSec = 0.5f;
 
     public UIObjectPool? letterPool;
     public GameObject? emptyText;
@@ -45,7 +51,8 @@ public class LettersPanel : GamePanel<GardenGame, GardenGameView>
         }
         LootGain.FlyFrom(card, Game!, GameView!, Letters.Presents(letter));
         Take(GameView!, letter);
-        this.CallLater(Show, 0.1f);
+        this.CallLater(Show, GoneSec);
+        Pointer.HoldBackAll(SeenSec);
     }
 
     internal static void Take(GardenGameView gameView, Mail letter)
