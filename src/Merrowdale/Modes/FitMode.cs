@@ -11,7 +11,7 @@ namespace Merrowdale.Modes;
 /// </summary>
 internal static class FitMode
 {
-    private const float PlayedMinutes = 90, OpenSec = 1.2f, SettleSec = 0.3f, RaceHours = 96;
+    private const float PlayedMinutes = 90, OpenSec = 1.2f, SettleSec = 0.3f;
     private const int MostGreetings = 3;
 
     /// <summary>Window sizes for all checks: the shape that the game is designed for, then wide, tall, tiny and square.</summary>
@@ -50,28 +50,33 @@ internal static class FitMode
         if (!options.Gallery && !Previews.Have(panels.Except([Loading, Mirror])))
             return 1;
         string[] languages = options.Language != null ? [TermTable.CurrentLanguage] : [.. TermTable.Languages.Where(IsTranslated)];
+        List<string> later = [.. panels.Where(static panel => !Previews.FitsRace(panel))];
         foreach (string language in languages)
-            count += LookThrough(host, options.Gallery ? [] : panels, language, options.Gallery ? "gallery" : Garden);
-        if (!options.Gallery && panels.Where(Previews.NamesRace).ToArray() is { Length: > 0 } naming)
-            count += LookAtOtherRaces(host, naming, languages);
+            count += LookThrough(host, options.Gallery ? [] : [.. panels.Except(later)], language, options.Gallery ? "gallery" : Garden);
+        if (!options.Gallery && panels.Where(Previews.NamesRace).ToArray() is var naming && naming.Length + later.Count > 0)
+            count += LookAtOtherRaces(host, naming, later, languages);
         Console.WriteLine($"{count} places that can't be seen whole");
         return count == 0 ? 0 : 1;
     }
 
     /// <summary>
-    /// Checks the panels during every race except the current one. Only one race runs at a time, so this moves the clock forward from race
-    /// to race. Returns the number of errors.
+    /// Checks panels that name the race during every race except the current one, and the others, which need another race, as soon as it is
+    /// held. Only one race runs at a time, so this moves the clock forward from race to race. Returns the number of errors.
     /// </summary>
-    private static int LookAtOtherRaces(GameHost host, string[] panels, string[] languages)
+    private static int LookAtOtherRaces(GameHost host, string[] naming, List<string> later, string[] languages)
     {
         int count = 0;
         HashSet<LiveEventType?> seen = [LiveEventDef.GetActive()?.eventType];
-        for (WaitForNext(); seen.Add(LiveEventDef.GetActive()?.eventType); WaitForNext())
+        for (PanelTour.WaitForNextRace(host); seen.Add(LiveEventDef.GetActive()?.eventType); PanelTour.WaitForNextRace(host))
+        {
+            string[] panels = [.. naming, .. later.Where(Previews.FitsRace)];
+            later.RemoveAll(Previews.FitsRace);
             foreach (string language in languages)
                 count += LookThrough(host, panels, language, Garden);
-        return count;
-
-        void WaitForNext() => new PictureStep.Sleep(RaceHours).Do(host);
+        }
+        foreach (string panel in later)
+            Console.Error.WriteLine($"{panel}: no race has it");
+        return count + later.Count;
     }
 
     private static int LookThrough(GameHost host, string[] panels, string language, string place)
@@ -107,7 +112,7 @@ internal static class FitMode
                 while (scenes.isLoading)
                     host.RunFor(SettleSec, step: 1 / 20f);
                 break;
-            default: Previews.Open(panel); break;
+            default: PanelTour.Open(host, panel, OpenSec, step: 1 / 20f); return;
         }
         host.RunFor(OpenSec, step: 1 / 20f);
     }
@@ -116,7 +121,6 @@ internal static class FitMode
     {
         if (TolSceneManager.instance!.HasLock(Loading))
             TolSceneManager.instance.LoadingEnd(Loading);
-        OverlaySubView.instance?.CloseAllOverlays(includeCritical: true);
         PanelTour.ComeHome(host);
         host.RunFor(SettleSec, step: 1 / 20f);
     }

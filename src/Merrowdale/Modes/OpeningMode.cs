@@ -63,7 +63,6 @@ internal static class OpeningMode
 
     private static double LongestFrame(GameHost host, string panel)
     {
-        OverlaySubView.instance!.CloseAllOverlays(includeCritical: true);
         PanelTour.ComeHome(host);
         Try(Previews.Prepare, panel);
         host.RunFor(1 / 60f);

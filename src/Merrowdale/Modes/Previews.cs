@@ -31,6 +31,12 @@ internal static class Previews
 
     internal static bool NamesRace(string panel) => Hook.Named(Rules, "NamesRace").Ask(false, panel);
 
+    /// <summary>Whether the panel can be opened during the current race.</summary>
+    internal static bool FitsRace(string panel) => Hook.Named(Rules, "FitsRace").Ask(true, panel);
+
+    /// <summary>Returns why the panel can't be seen after it was opened; null if it can.</summary>
+    internal static string? WhyUnseen(string panel) => Hook.Named(Rules, "WhyUnseen").Ask((string?)null, panel);
+
     internal static void Open(string panel) => Hook.Named(Rules, "Open").Call(panel);
 
     /// <summary>Creates the situation that the panel shows. <see cref="OpenPrepared"/> then opens it as a player does.</summary>

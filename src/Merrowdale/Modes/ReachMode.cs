@@ -19,7 +19,7 @@ internal static class ReachMode
             return 1;
         var named = new HashSet<string>();
         int count = 0;
-        foreach (string panel in tour.Panels)
+        foreach (string panel in tour.PanelsInTurn())
         {
             if (!tour.Open(panel, OpenSec))
                 continue;
@@ -35,7 +35,7 @@ internal static class ReachMode
             }
         }
         Console.WriteLine($"{count} buttons pointed at, {named.Count} out of reach");
-        return named.Count == 0 && count > 0 ? 0 : 1;
+        return named.Count == 0 && count > 0 && tour.HasSeenAll ? 0 : 1;
     }
 
     /// <summary>The buttons of the front panel, which blocks taps on everything behind it. Without a panel, all buttons.</summary>

@@ -46,13 +46,13 @@ internal sealed class TouchMode(PanelTour tour)
             if (level == LogLevel.Error)
                 Tell("FAILS");
         };
-        foreach (string panel in tour.Panels)
+        foreach (string panel in tour.PanelsInTurn())
         {
             DragFromAll(panel);
             while (TouchNext(panel)) { }
         }
         Console.WriteLine($"{touched.Count} things tapped, {dragged.Count} dragged from, {failed.Count} fail");
-        return failed.Count == 0 ? 0 : 1;
+        return failed.Count == 0 && tour.HasSeenAll ? 0 : 1;
     }
 
     /// <summary>Drags each object vertically, as in scrolling, and sideways.</summary>
@@ -137,7 +137,9 @@ internal sealed class TouchMode(PanelTour tour)
         _ => false,
     };
 
-    /// <summary>Returns what a tap costs and gives. Income that arrives by itself is left out.</summary>
+    /// <summary>
+    /// Returns what a tap costs and gives. Leaves out income that arrives by itself, or with the backend's reply to an earlier tap.
+    /// </summary>
     private static List<(IdleNum Amount, SpecType Kind)> Hear(Action touch)
     {
         List<(IdleNum, SpecType)> changes = [];
@@ -152,7 +154,8 @@ internal sealed class TouchMode(PanelTour tour)
 
         void Note(ModelEventResourceUpdatedData change)
         {
-            if (change.analyticsSrc is not (AnalyticsSource.Partner_Payout or AnalyticsSource.Item_FloatingDrop))
+            if (change.analyticsSrc is not (AnalyticsSource.Partner_Payout or AnalyticsSource.Item_FloatingDrop
+                or AnalyticsSource.Challenge_SubmitReward))
                 changes.Add((change.originalDelta, change.specType));
         }
     }

@@ -12,8 +12,8 @@ internal sealed class ChallengePreviews : FeaturePreviews
 
     internal override Preview[] All { get; } =
     [
-        new("challenge", GoThere),
-        new("challenge room", GoThere) { Before = Furnish, IsPlace = true },
+        new("challenge", GoThere) { HasNoPanel = true },
+        new("challenge room", GoThere) { Before = Furnish, IsPlace = true, HasNoPanel = true },
         new("challenge result", static (_, _) =>
         {
             HouseChallengeDef today = Challenges.Today!;
@@ -28,7 +28,8 @@ internal sealed class ChallengePreviews : FeaturePreviews
         }),
         new("challenge box", static (_, _) =>
             GameModes.instance!.houseGameView!.ViewEventChallengeGachaRoll?.Invoke(
-                EventDataPool.instance.GetViewEventChallengeGachaRollData())),
+                EventDataPool.instance.GetViewEventChallengeGachaRollData()))
+        { Before = static game => game.storeManager.challengeHStoreData = new() },
         new("challenge box list", static (_, _) =>
             UIChallengeGachaInfoViewExt.Open(GameModes.instance!.houseGame!, GameModes.instance.houseGameView!)),
     ];

@@ -1,5 +1,6 @@
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Houses;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -45,6 +46,10 @@ internal abstract class FeaturePreviews
         view.GetSubView<CameraSubView>()!.GetComponentInChildren<GardenCameraControl>()!
             .MakeVisible(view.GetSubView<GardenSubView>()!.GardenView!.LoungeFloorView!.GetBounds(), tweenTime: 0);
 
-    protected static void GoTo(GardenGameView view, GameViewState mode) =>
+    /// <summary>Goes to another place. Closes what opens there on the first visit, such as the announcement of new rooms.</summary>
+    protected static void GoTo(GardenGameView view, GameViewState mode)
+    {
         view.ViewEventGameViewStateChangeRequested?.Invoke(EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(mode));
+        OverlaySubView.instance?.CloseAllOverlays(includeCritical: true);
+    }
 }

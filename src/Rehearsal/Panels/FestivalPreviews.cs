@@ -18,7 +18,7 @@ internal sealed class FestivalPreviews : FeaturePreviews
             Start(game);
             game.festivalManager.bearCurrency.cdStartAt -= 12000;
             game.festivalManager.SetDataStoreValue("TokensLying", 5);
-        }),
+        }) { HasNoPanel = true },
         new("festival dress", static (game, view) =>
             StoreOfferPopupViewExt.Open(game, view, ShelvesOfLater(game).GetOfferById("FestDress")!)) { Before = static game => Start(game) },
         new("bubbles", static (game, view) => BubbleGame.Open(game, view)) { Before = static game => Start(game) },

@@ -7,7 +7,8 @@ internal sealed class GardenPreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [
-        new("floor", static (game, view) => UIFloorLevelUpWidgetExt.Open(game, view, game.Template.cropFloorDefs[1].defId)),
+        new("floor", static (game, view) => UIFloorLevelUpWidgetExt.Open(game, view, game.Template.cropFloorDefs[1].defId))
+        { Before = AwaitStar },
         new("floor closed", static (game, view) => UIFloorUnlockWidgetExt.Open(game, view, game.Template.cropFloorDefs[^1].defId)),
         new("crate", static (game, view) => OpenCrate(game, view, isFirst: false)),
         new("crate first", static (game, view) => OpenCrate(game, view, isFirst: true)),
@@ -24,7 +25,7 @@ internal sealed class GardenPreviews : FeaturePreviews
             // Take a gardener of any floor: the first floor may have none, as after a move to a new garden.
             if (game.floorManager.floors.Values.SelectMany(static floor => floor.unitsManager.units.Values).FirstOrDefault() is { } bear)
                 Till.Shower(game, bear, 6);
-        }),
+        }) { HasNoPanel = true },
         new("fallen tips", static (game, _) =>
         {
             GardenLogicContext context = GameModes.instance!.gardenGameAI.context;
@@ -33,21 +34,28 @@ internal sealed class GardenPreviews : FeaturePreviews
             Tips.Drop(context, game.Template.cropFloorDefs[0].defId);
             Item less = Tips.Drop(context, game.Template.cropFloorDefs.Last(d => game.IsFloorUnlocked(d.defId)).defId);
             less.originalChest = LootChest.ChestGold(less.chest!.dropCount * 2);
-        }),
-        new("lounge", static (_, view) => LookAtLounge(view)),
+        }) { HasNoPanel = true },
+        new("lounge", static (_, view) => LookAtLounge(view)) { HasNoPanel = true },
         new("till full", static (game, view) =>
         {
             LookAtLounge(view);
             while (!AI.Till.IsFull(game))
                 AI.Till.Put(game, IdleNum.one, default);
-        }),
+        }) { HasNoPanel = true },
         new("guest served", static (game, _) =>
         {
             GardenLogicContext context = GameModes.instance!.gardenGameAI.context;
             foreach (CropFloorDef def in game.Template.cropFloorDefs)
                 AIDispatchCoreGarden.Of(context).Guests.Serve(context, def.defId);
-        }),
+        }) { HasNoPanel = true },
     ];
+
+    /// <summary>Takes levels away from the second floor, or opens it, so that its panel names the level of the next star.</summary>
+    private static void AwaitStar(GardenGame game)
+    {
+        game.floorManager.GetOrAddFloor(game.Template.cropFloorDefs[1].defId).lvl = 11;
+        Income.GardenIncome.Of(game).Invalidate();
+    }
 
     /// <summary>Hires a gardener for the first floor if it has none, as after a move to a new garden.</summary>
     private static void Hire(GardenGame game)

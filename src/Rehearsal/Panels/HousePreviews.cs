@@ -10,17 +10,23 @@ internal sealed class HousePreviews : FeaturePreviews
 
     internal override Preview[] All { get; } =
     [
-        new("houses", static (_, view) => GoTo(view, GameViewState.HouseGame)) { IsPlace = true },
-        new("new rooms", static (_, view) =>
+        new("houses", static (_, view) => GoTo(view, GameViewState.HouseGame)) { IsPlace = true, HasNoPanel = true },
+        new("new rooms", static (_, _) => NewRooms.Tell(GameModes.instance!.houseGame, GameModes.instance.houseGameView!))
         {
-            GameModes.instance!.houseGame.SetPlayerStat(PlayerStat.GardenMainChapter, 1);
-            GameModes.instance.houseGameView!.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
-            GoTo(view, GameViewState.HouseGame);
-        }),
+            Before = static game =>
+            {
+                GoToOwnRoom(game);
+                GameModes.instance!.houseGame.SetPlayerStat(PlayerStat.GardenMainChapter, 1);
+                foreach (OurRoomDef room in OurHouseDef.GetAll().SelectMany(static house => house.roomDefs))
+                    if (room.mainChap > 0)
+                        GameModes.instance.houseGame.houseManager.SetHouse(HouseType.Ours(room.index), null);
+            }
+        },
         new("bath", static (_, _) =>
             Furnish(("BathtubFItem", 1.1f, -2.9f), ("BedBerryFItem", 2.7f, -2.9f), ("LittleTreeFItem", 1.9f, -2.9f)))
         {
             Before = GoToOwnRoom,
+            HasNoPanel = true,
         },
         new("tables", static (_, _) =>
             Furnish(("DresserFItem", 0.5f, -2.3f), ("PianoFItem", 1.6f, -2.3f), ("SewingTableFItem", 2.65f, -2.3f),
@@ -29,6 +35,7 @@ internal sealed class HousePreviews : FeaturePreviews
                 ("TeapotAcc", 1.2f, -2.73f), ("RadioAcc", 2.3f, -1.2f)))
         {
             Before = GoToOwnRoom,
+            HasNoPanel = true,
         },
         new("pet at home", static (game, _) =>
         {
@@ -38,7 +45,7 @@ internal sealed class HousePreviews : FeaturePreviews
                 EventDataPool.instance.GetViewEventHouseUnitInstanceCreateRequestedData(
                     houses.GetHouseType(), game.petManager.GetAllPets()[0].templateId, RoomSpace.Start(HouseDecorType.FloorItem),
                     Vector2.One));
-        }) { Before = PetPreviews.Raise(3) },
+        }) { Before = PetPreviews.Raise(3), HasNoPanel = true },
         new("decor_shop", static (_, view) => OpenShop(view)),
         new("decor_shop floor", static (_, view) => OpenShop(view, "PlanksWalnutFloorHDecorTemplate")),
         new("decor_shop wall", static (_, view) => OpenShop(view, "HeartsLilacWallHDecorTemplate")),

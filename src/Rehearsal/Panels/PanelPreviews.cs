@@ -1,12 +1,16 @@
 using Lantern;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Events;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Opens panels by name, to take pictures of them during development. The previews are defined in one file per feature.</summary>
 public static class PanelPreviews
 {
+    /// <summary>Longer than any check looks at a preview.</summary>
+    private const double QuietSec = 3600;
+
     private static readonly Dictionary<string, (Preview Preview, FeaturePreviews Feature)> all =
         ClassEnumerator.GetClassesOfType<FeaturePreviews>()
             .Select(static type => (FeaturePreviews)Activator.CreateInstance(type)!)
@@ -19,15 +23,29 @@ public static class PanelPreviews
 
     public static bool NamesRace(string name) => all.TryGetValue(name, out var found) && found.Preview.NamesRace;
 
+    /// <summary>Whether the preview can be opened during the current race.</summary>
+    public static bool FitsRace(string name) =>
+        !all.TryGetValue(name, out var found) || found.Preview.Race?.Invoke(LiveEventDef.GetActive()) != false;
+
     /// <summary>
-    /// Returns to the garden from any other place. Ends a streak that a preview has broken: its page would open over other panels.
+    /// Returns to the garden from any other place. From then on, no panel opens by itself: it would cover what the previews show.
     /// </summary>
     public static void GoHome()
     {
         if (GameModes.instance is not { } modes)
             return;
         modes.Show(GameViewState.GardenGame);
-        Streak.DailyStreak.StartOver(modes.gardenGame);
+        Panel.DelayAutoOpen(QuietSec);
+    }
+
+    /// <summary>Returns why the preview can't be seen after it was opened; null if it can.</summary>
+    public static string? WhyUnseen(string name)
+    {
+        UIOverlay? front = OverlaySubView.instance?.GetFrontOverlay();
+        if (!all.TryGetValue(name, out var found) || !found.Preview.HasNoPanel)
+            return front == null ? "nothing opens" : null;
+        bool isAtHome = GameModes.instance?.ShownGame is GardenGame and not LTEGardenGame;
+        return front != null ? $"it lies under {front.GameObject.Path}" : found.Preview.IsPlace && isAtHome ? "nothing opens" : null;
     }
 
     /// <summary>Leaves the event's garden if the preview needs the garden at home. Returns whether it did.</summary>

@@ -42,7 +42,7 @@ internal sealed class PetPreviews : FeaturePreviews
             (game.petEventManager.floorCrateRewards, game.petEventManager.floorCrateRewardsIndex) = ("3", 0);
             PetCrates.Drop(game, new System.Numerics.Vector2(0.2f, 0.5f));
             PetCrates.Send(GameModes.instance!.gardenGameAI.context);
-        }) { Before = Raise(3) },
+        }) { Before = Raise(3), HasNoPanel = true },
         new("rare find", static (game, view) => PetCrates.OfferMore(game, view, 25)),
     ];
 
@@ -59,9 +59,8 @@ internal sealed class PetPreviews : FeaturePreviews
         HaveFinished(game, PetRaising.FromGarden);
         PetEventManager state = game.petEventManager;
         PetEventDef active = PetEventDef.GetActive()!;
-        if (state.eventId != active.id)
-            state.ResetToNewEvent(active.id);
-        state.eventPet ??= Pet.CreateNew(active.petTemplateId, 0, 0);
+        state.ResetToNewEvent(active.id);
+        state.eventPet = Pet.CreateNew(active.petTemplateId, 0, 0);
         (state.petLvl, state.petXp, state.petRewardsClaimed) = (level, 21, level);
         state.ModPetFood(isFirst ? -(int)PetRaising.Biscuits(game) : 64, AnalyticsSource.Cheat);
         while (level > PetGrowth.Steps[Math.Min(state.petEvolveTimes, PetGrowth.Steps.Length - 1)].Level && PetGrowth.IsChoiceDue(game))

@@ -18,6 +18,9 @@ internal sealed class PostPreviews : FeaturePreviews
     private static void SendSome(GardenGame game)
     {
         HouseChallengeDef? today = Challenges.Today;
+        game.mailboxManager.mails.Clear();
+        // Otherwise the letter about today's room may bring nothing, because its reward was granted before.
+        game.houseManager.completedHouseCount.Clear();
         Letters.Send(game, new MailRaceResult
         {
             eventId = LiveEventDef.GetActive()!.id,

@@ -8,25 +8,32 @@ internal sealed class QuestPreviews : FeaturePreviews
     [
         new("quest", Open),
         new("quest done", Open) { Before = Finish },
-        new("quest renovation", static (game, view) =>
+        new("quest renovation", Open)
         {
-            RenovationPreviews.FinishGarden(game);
-            Open(game, view);
-        }),
+            Before = static game =>
+            {
+                RenovationPreviews.FinishGarden(game);
+                SetQuest(game, coins: 0);
+            }
+        },
     ];
 
-    /// <summary>Opens the panel of the current quest. Between two quests there is none for a short time; then nothing opens.</summary>
-    private static void Open(GardenGame game, GardenGameView view)
-    {
-        if (game.questManager.quest is { } quest)
-            Panel.Open<QuestRewardsView>("quests/quest", panel => panel.Initialize(game, view, quest));
-    }
+    /// <summary>Opens the panel of the current quest. If there is none, as for a short time between two quests, begins the next.</summary>
+    private static void Open(GardenGame game, GardenGameView view) =>
+        Panel.Open<QuestRewardsView>("quests/quest",
+            panel => panel.Initialize(game, view, game.questManager.quest ??= QuestMaker.Next(game)));
 
     /// <summary>Replaces the quest by a finished one for coins. The progress of most other quests follows the garden.</summary>
     private static void Finish(GardenGame game)
     {
         NeedGold(game);
+        SetQuest(game, coins: 200);
+    }
+
+    /// <summary>Replaces the quest by one for 200 coins, of which some are counted.</summary>
+    private static void SetQuest(GardenGame game, int coins)
+    {
         LootChoice reward = (game.questManager.quest ?? QuestMaker.Next(game)).rewardChoice!;
-        game.questManager.quest = new QuestCollectCoins(200, reward) { curProgress = new IdleNum(200) };
+        game.questManager.quest = new QuestCollectCoins(200, reward) { curProgress = new IdleNum(coins) };
     }
 }

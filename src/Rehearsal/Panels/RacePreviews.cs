@@ -9,7 +9,7 @@ internal sealed class RacePreviews : FeaturePreviews
     [
         new("race", static (game, view) => Panel.Open<UIRaceEventView>("race/race",
             panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, Standing(game)))) { NamesRace = true },
-        new("race points", static (game, _) => RacePoints.Give(game, 500)),
+        new("race points", static (game, _) => RacePoints.Give(game, 500)) { HasNoPanel = true },
         new("race prize", static (game, view) => Panel.Open<UIRaceRewardClaimDialog>("race/prize",
             panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, 1, Races.Prize(LiveEventDef.GetActive(), 1).GetRewards()))),
         new("race result", static (game, view) => Panel.Open<UIRaceLeaderboardView>("race/result",

@@ -6,7 +6,7 @@ internal sealed class RenovationPreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [
-        new("finished garden", static (game, _) => FinishGarden(game)),
+        new("finished garden", static (game, _) => FinishGarden(game)) { HasNoPanel = true },
         new("map", static (game, view) => Panel.Open<GardenPrestigeView>("renovation/map", panel => panel.Initialize(game, view))),
         new("ceremony", static (game, view) => Panel.Open<GardenPrestigeCeremonyView>("renovation/ceremony",
             panel => panel.Initialize(game, view, game.GetPrestigeRewards()))),

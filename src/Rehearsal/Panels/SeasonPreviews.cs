@@ -10,7 +10,8 @@ internal sealed class SeasonPreviews : FeaturePreviews
         new("season buy", static (game, view) => OpenPasses(game, view)) { Before = PlaySomeDays },
         new("season company", static (game, view) =>
             BattlePassPurchaseDialogExt.OnElitePurchaseButtonClick(game, view, OpenPasses(game, view)!)) { Before = PlaySomeDays },
-        new("season guest", static (game, _) => game.avatarManager.invBPGuestUntil = IdleTimer.Create(ServerTime.Unix - 1, 0)),
+        new("season guest", static (game, _) => game.avatarManager.invBPGuestUntil = IdleTimer.Create(ServerTime.Unix - 1, 0))
+        { HasNoPanel = true },
     ];
 
     private static BattlePassPurchaseDialog? OpenPasses(GardenGame game, GardenGameView view) =>

@@ -9,6 +9,6 @@ internal sealed class ServicePreviews : FeaturePreviews
         {
             TolAdsSubManager.instance!.InitBannerAd();
             TolAdsSubManager.instance.ShowBannerAd();
-        }),
+        }) { HasNoPanel = true },
     ];
 }

@@ -7,7 +7,7 @@ internal sealed class StreakPreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [
-        new("streak", DailyStreakGardenAISubControllerExt.Open),
+        new("streak", DailyStreakGardenAISubControllerExt.Open) { Before = DailyStreak.StartOver },
         new("streak broken", DailyStreakGardenAISubControllerExt.Open) { Before = MissAWeek },
         new("streak mend", static (game, view) =>
         {

@@ -6,10 +6,10 @@ internal sealed class VisitorPreviews : FeaturePreviews
 {
     internal override Preview[] All { get; } =
     [
-        new("flower guest", static (game, _) => Visit(game, "FloristStoryUnitTemplate")),
-        new("balloon guest", static (game, _) => Visit(game, "HomelessBearStoryUnitTemplate")),
-        new("tricycle guest", static (game, _) => Visit(game, "SheriffStoryUnitTemplate")),
-        new("boat guest", static (game, _) => Visit(game, "DiaryStoryUnitTemplate")),
+        new("flower guest", static (game, _) => Visit(game, "FloristStoryUnitTemplate")) { HasNoPanel = true },
+        new("balloon guest", static (game, _) => Visit(game, "HomelessBearStoryUnitTemplate")) { HasNoPanel = true },
+        new("tricycle guest", static (game, _) => Visit(game, "SheriffStoryUnitTemplate")) { HasNoPanel = true },
+        new("boat guest", static (game, _) => Visit(game, "DiaryStoryUnitTemplate")) { HasNoPanel = true },
         new("investor", static (_, view) =>
             view.ViewEventInvestorRewardDialogOpen?.Invoke(EventDataPool.instance.GetViewEventInvestorRewardDialogOpenData()))
         { Before = SendInvestor },

@@ -8,14 +8,11 @@ internal sealed class YardPreviews : FeaturePreviews
 
     internal override Preview[] All { get; } =
     [
-        new("yard", GoThere) { IsPlace = true },
-        new("yard full", GoThere) { Before = Fill, IsPlace = true },
-        new("yard next", static (game, view) =>
-        {
-            GoThere(game, view);
-            GameModes.instance!.yardGameView!.ViewEventYardPrestigeRequested?.Invoke(
-                EventDataPool.instance.GetViewEventYardPrestigeRequestedData());
-        }) { Before = Fill },
+        new("yard", GoThere) { IsPlace = true, HasNoPanel = true },
+        new("yard full", GoThere) { Before = Fill, IsPlace = true, HasNoPanel = true },
+        new("yard next", static (_, _) => Panel.Open<YardPrestigeCeremonyView>("yard/ceremony",
+            panel => panel.Initialize(GameModes.instance!.yardGame, GameModes.instance.yardGameView!,
+                PrestigeYardAISubControllerExt.Rewards))),
     ];
 
     private static void GoThere(GardenGame game, GardenGameView view) => GoTo(view, GameViewState.YardGame);
