@@ -19,7 +19,7 @@ public static class UIPetNameChangeDialogExt
             EventDataPool.instance.GetViewEventPetNameChangeRequestedData(pet.templateId, name, pet == game.petEventManager.eventPet))));
 
     public static void OnConfirmButtonClick(GardenGame game, GardenGameView gameView, UIPetNameChangeDialog dialog) =>
-        dialog.OnNameChangeRequested?.Invoke(dialog.inputField!.Text.Trim());
+        dialog.OnNameChangeRequested?.Invoke(PlayerName.Written(dialog.inputField!.Text));
 
     public static void OnModelEventPetNameChanged(GardenGame game, GardenGameView gameView, UIPetNameChangeDialog dialog,
         ModelEventPetNameChangedData data) => dialog.RequestClose();

@@ -28,13 +28,20 @@ internal static class PlayerName
     /// </summary>
     internal static void Check(string input, UIButton confirm, Label warning)
     {
-        bool fits = Fits(input);
+        string name = Written(input);
+        bool fits = Fits(name);
         confirm.buttonState = fits ? ButtonState.Normal : ButtonState.Disabled;
         warning.Text = fits || input == ""
             ? new StringParamLoc("Settings/NameCount", input.Length, UINameChangeDialog.NAME_LENGTH_MAX)
-            : IsWritable(input) ? new StringParamLoc("Settings/NameLength", UINameChangeDialog.NAME_LENGTH_MIN)
+            : IsWritable(name) ? new StringParamLoc("Settings/NameLength", UINameChangeDialog.NAME_LENGTH_MIN)
             : ScriptLocalization.Settings.NameSigns;
     }
+
+    /// <summary>
+    /// Returns the name in the spelling that is stored: without spaces around it, and with ordinary spaces in place of the wide ones that
+    /// Japanese keyboards write. Backends refuse these.
+    /// </summary>
+    internal static string Written(string input) => input.Replace('\u3000', ' ').Trim();
 
     /// <summary>
     /// Whether the backend accepts the name, which it checks in the same way. Names with a Chinese, Japanese or Korean character have no

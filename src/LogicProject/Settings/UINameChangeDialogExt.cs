@@ -24,7 +24,7 @@ public static class UINameChangeDialogExt
     /// <summary>Sends the new name to the backend. If the name hasn't changed, only closes the dialog.</summary>
     public static void OnConfirmButtonClick(BaseGame game, BaseGameView gameView, UINameChangeDialog dialog)
     {
-        string name = dialog.inputField!.Text.Trim();
+        string name = PlayerName.Written(dialog.inputField!.Text);
         if (name == PlayerName.Current)
             dialog.RequestClose();
         else

@@ -17,6 +17,7 @@ public sealed class TextFieldTests : IDisposable
     [InlineData("Zoë & 小熊", "Zoë & 小熊")]
     [InlineData("ㅋ 쿸 ㄋㄧˇ", "ㅋ 쿸 ㄋㄧˇ")]
     [InlineData("王璐 山﨑 沄 ·・", "王璐 山﨑 沄 ·・")]
+    [InlineData("山田\u3000太郎", "山田\u3000太郎")]
     [InlineData("Bear \U0001F43B!", "Bear !")]
     [InlineData("1234567890\U0001F43B", "1234567890")]
     [InlineData("שלום Bear", " Bear")]
