@@ -95,6 +95,26 @@ public sealed class CallTests : IDisposable
     }
 
     [Fact]
+    public void A_backend_on_this_machine_is_called_without_a_proxy()
+    {
+        var proxy = (WebProxy)HttpClient.DefaultProxy;
+        proxy.Address = new Uri("http://proxy.invalid");
+        try
+        {
+            answer = "{}";
+            string? heard = "nothing";
+            TolRestAPI.instance.InvokeRestAPI(
+                new APICall("Any", null, (error, _) => heard = error) { mode = TolRestAPI.Mode.ParallelNoRetryPopUp });
+            game.Until(() => heard != "nothing");
+            Assert.Null(heard);
+        }
+        finally
+        {
+            proxy.Address = null;
+        }
+    }
+
+    [Fact]
     public void An_invalid_backend_URL_stops_the_start_with_a_message()
     {
         TolRestAPI.OverrideBackendURL("htps://garden.example.org", null);

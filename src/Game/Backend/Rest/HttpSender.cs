@@ -110,10 +110,23 @@ internal static class HttpSender
         {
             PooledConnectionLifetime = connectionLife,
             ConnectTimeout = TimeSpan.FromSeconds(20),
+            Proxy = new RemoteProxy(),
             UseCookies = false,
             AllowAutoRedirect = false
         })
         {
             Timeout = Timeout.InfiniteTimeSpan,
         };
+
+    /// <summary>
+    /// The system's proxy, but none for a backend on this machine: the environment variable <c>http_proxy</c> would redirect such calls, too.
+    /// </summary>
+    private sealed class RemoteProxy : IWebProxy
+    {
+        public ICredentials? Credentials { get => HttpClient.DefaultProxy.Credentials; set => HttpClient.DefaultProxy.Credentials = value; }
+
+        public Uri? GetProxy(Uri destination) => HttpClient.DefaultProxy.GetProxy(destination);
+
+        public bool IsBypassed(Uri host) => host.IsLoopback || HttpClient.DefaultProxy.IsBypassed(host);
+    }
 }
