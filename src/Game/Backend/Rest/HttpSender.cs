@@ -119,7 +119,8 @@ internal static class HttpSender
         };
 
     /// <summary>
-    /// The system's proxy, but none for a backend on this machine: the environment variable <c>http_proxy</c> would redirect such calls, too.
+    /// The system's proxy, but none for a backend on this machine. The environment variable <c>http_proxy</c> would redirect such calls,
+    /// too.
     /// </summary>
     private sealed class RemoteProxy : IWebProxy
     {
