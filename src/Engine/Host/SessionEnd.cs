@@ -23,6 +23,11 @@ internal static unsafe partial class SessionEnd
     /// <summary>How long the program may take to end after the connection to the Wayland compositor is lost, in milliseconds.</summary>
     private const int LongestEndMs = 10_000;
 
+    /// <summary>
+    /// How long the components may then take to save, in milliseconds. Much longer, since the drive may be a slow one on the network.
+    /// </summary>
+    private const int LongestSaveMs = 60_000;
+
     /// <summary>A constant of Linux (F_DUPFD_CLOEXEC): duplicates a socket that programs started by this one don't inherit.</summary>
     private const int Duplicate = 1030;
 
@@ -62,8 +67,8 @@ internal static unsafe partial class SessionEnd
         // Signals interrupt the call.
         while (Poll(ref socket, 1, -1) < 0) { }
         Thread.Sleep(LongestEndMs);
-        // The main thread hangs by now, so components can be called from here.
-        Task.Run(AppLife.Quit).Wait(LongestEndMs);
+        // The main thread hangs by now, or waits for a slow drive, so components can be called from here.
+        Task.Run(AppLife.Quit).Wait(LongestSaveMs);
         Process.GetCurrentProcess().Kill();
     }
 
