@@ -17,8 +17,17 @@ internal static class DailyStreak
 
     internal static long Tomorrow => Today + DaySec;
 
-    internal static int DaysMissed(DailyStreakManager streak) =>
-        streak.lastOpenDayStart == 0 ? 0 : (int)Math.Max(0, (Today - LastVisit(streak)) / DaySec - 1);
+    /// <summary>Returns how many days were missed since the last counted visit. Undecided days don't count.</summary>
+    internal static int DaysMissed(DailyStreakManager streak)
+    {
+        if (streak.lastOpenDayStart == 0)
+            return 0;
+        long last = LastVisit(streak), missed = (Today - last) / DaySec - 1;
+        foreach (DailyStreakHistoryEntry entry in streak.markHistory)
+            if (entry.mark == DailyStreakDayMark.None && entry.dayStart > last && entry.dayStart < Today)
+                missed--;
+        return (int)Math.Max(0, missed);
+    }
 
     /// <summary>
     /// Whether days were missed, so that the player has to decide about the streak. A streak of a single day just starts again, because
@@ -31,6 +40,8 @@ internal static class DailyStreak
     {
         DailyStreakManager streak = game.dailyStreakManager;
         bool isCounted = streak.lastOpenDayStart >= Today && !StoredTime.IsWrong(streak.lastOpenDayStart);
+        if (!isCounted && IsBroken(streak) && !IsUndecided(streak, Today))
+            streak.markHistory.Add(new DailyStreakHistoryEntry(Today, DailyStreakDayMark.None));
         if (isCounted || IsBroken(streak))
             return false;
         if (DaysMissed(streak) > 0)
@@ -52,6 +63,12 @@ internal static class DailyStreak
         game.dailyStreakManager.daysWithoutBreak = 0;
         Advance(game, 1, brokenFrom: game.dailyStreakManager.curStreakDay);
     }
+
+    /// <summary>
+    /// Whether the player has played on a day without deciding about the broken streak. Such a day has an entry without a mark.
+    /// </summary>
+    internal static bool IsUndecided(DailyStreakManager streak, long dayStart) =>
+        streak.markHistory.Exists(entry => entry.dayStart == dayStart && entry.mark == DailyStreakDayMark.None);
 
     internal static DailyStreakDayMark MarkOf(DailyStreakManager streak, long dayStart)
     {
@@ -132,13 +149,13 @@ internal static class DailyStreak
     }
 
     /// <summary>
-    /// Marks the days between the last visit and today as skipped or repaired. Leaves out days more than four weeks ago, because their
-    /// marks aren't kept.
+    /// Marks the days between the last counted visit and today as skipped or repaired, and those on which the player has played as visited.
+    /// Leaves out days more than four weeks ago, because their marks aren't kept.
     /// </summary>
     private static void MarkGap(DailyStreakManager streak, DailyStreakDayMark mark)
     {
         for (long day = Math.Max(LastVisit(streak) + DaySec, Today - 4 * Week * DaySec); day < Today; day += DaySec)
-            Mark(streak, day, mark);
+            Mark(streak, day, IsUndecided(streak, day) ? DailyStreakDayMark.Visited : mark);
     }
 
     private static void Mark(DailyStreakManager streak, long dayStart, DailyStreakDayMark mark)

@@ -12,7 +12,8 @@ public static class DailyStreakCellViewExt
         cell.stampPanel!.SetActive(mark == DailyStreakDayMark.Visited);
         cell.patchPanel!.SetActive(mark == DailyStreakDayMark.Repaired);
         cell.missedPanel!.SetActive(mark == DailyStreakDayMark.Skipped
-            || mark == DailyStreakDayMark.None && dayStart < DailyStreak.Today && dayStart > game.dailyStreakManager.lastOpenDayStart);
+            || mark == DailyStreakDayMark.None && dayStart < DailyStreak.Today && dayStart > game.dailyStreakManager.lastOpenDayStart
+            && !DailyStreak.IsUndecided(game.dailyStreakManager, dayStart));
         cell.currentDayPanel!.SetActive(isToday);
         cell.emptyPanel!.SetActive(mark == DailyStreakDayMark.None);
     }

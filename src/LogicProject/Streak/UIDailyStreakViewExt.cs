@@ -16,7 +16,7 @@ public static class UIDailyStreakViewExt
         bool isBroken = DailyStreak.IsBroken(streak);
         view.advancePanel!.SetActive(!isBroken);
         view.breakPanel!.SetActive(isBroken);
-        // Each day without an answer makes the repair more expensive.
+        // The question comes back only on the next day.
         view.AllowTapToClose(!isBroken);
         view.streakDayStrike?.SetActive(isBroken);
         view.patternImage!.Color = isBroken ? view.brokenColor : view.keptColor;

@@ -40,13 +40,13 @@ public sealed class DailyStreakTests : IDisposable
 
         Presence.Follow(isAway: true);
         int points = SeasonPoints;
-        for (int i = 0; i < 3; i++)
+        for (int i = 0; i < 4; i++)
             Pass(days: 1);
         Assert.Equal((2, points), (Streak.curStreakDay, SeasonPoints));
 
         PlayedGame.Touch();
         Pass(days: 0);
-        Assert.True(DailyStreak.IsBroken(Streak));
+        Assert.Equal((true, 3), (DailyStreak.IsBroken(Streak), DailyStreak.DaysMissed(Streak)));
         Assert.Equal(DailyStreak.Tomorrow, feature.nextDayBoundaryUtcSec);
         // The player was already asked today about the broken streak: the question must not come again before tomorrow.
         feature.isBreakPopupShownThisSession = true;
@@ -55,7 +55,8 @@ public sealed class DailyStreakTests : IDisposable
         Pass(days: 1);
         Assert.False(feature.isBreakPopupShownThisSession);
 
-        // The player's two repair charges aren't enough for three missed days.
+        // The player's two repair charges aren't enough for three missed days. The day that was played without an answer isn't a fourth one.
+        Assert.Equal(3, DailyStreak.DaysMissed(Streak));
         Assert.False(DailyStreak.UseCharge(modes.gardenGame));
         Assert.Equal(2, Streak.repairCharges);
         DailyStreak.Mend(modes.gardenGame);
