@@ -16,7 +16,7 @@ public static class UIDailyStreakViewExt
         bool isBroken = DailyStreak.IsBroken(streak);
         view.advancePanel!.SetActive(!isBroken);
         view.breakPanel!.SetActive(isBroken);
-        // The question comes back only on the next day.
+        // The question comes back only on the next day or start.
         view.AllowTapToClose(!isBroken);
         view.streakDayStrike?.SetActive(isBroken);
         view.patternImage!.Color = isBroken ? view.brokenColor : view.keptColor;
@@ -85,7 +85,7 @@ public static class UIDailyStreakViewExt
         else
             Repair();
 
-        // If a new day has begun while the question was open, the repair costs more: the button behind the question shows the new price.
+        // If a new day has begun while the question was open, the repair may cost more: the button behind the question shows the new price.
         void RepairAtThisPrice()
         {
             if (DailyStreak.RepairPrice(game) == price)
