@@ -23,6 +23,12 @@ internal static class HttpSender
     /// <summary>Client that opens a new connection for each request, for networks that break long-lived ones.</summary>
     private static readonly HttpClient fresh = Create(TimeSpan.Zero);
 
+    /// <summary>
+    /// Client for a backend on this machine, which a proxy can't reach. The environment variable <c>http_proxy</c> would redirect such
+    /// calls, too.
+    /// </summary>
+    private static readonly HttpClient local = Create(TimeSpan.FromMinutes(5), usesProxy: false);
+
     /// <summary>Client for a backend inside this process. If it is set, nothing goes to the network.</summary>
     internal static HttpClient? InProcessClient { get; set; }
 
@@ -50,7 +56,9 @@ internal static class HttpSender
             // Expect: 100-continue lets the server refuse a large body before it is sent. A refusal halfway would look like a broken
             // connection.
             request.Headers.ExpectContinue = json?.Length > LargeCall;
-            using HttpResponseMessage response = await (InProcessClient ?? (isFresh ? fresh : lasting)).SendAsync(request,
+            HttpClient client = InProcessClient
+                ?? (request.RequestUri is { IsAbsoluteUri: true, IsLoopback: true } ? local : isFresh ? fresh : lasting);
+            using HttpResponseMessage response = await client.SendAsync(request,
                 HttpCompletionOption.ResponseHeadersRead, timeout.Token).ConfigureAwait(false);
             await using Stream body = await response.Content.ReadAsStreamAsync(timeout.Token).ConfigureAwait(false);
             using var memory = new MemoryStream();
@@ -105,29 +113,20 @@ internal static class HttpSender
         }
     }
 
-    private static HttpClient Create(TimeSpan connectionLife) =>
+    /// <summary>
+    /// Creates a client that uses the system's proxies. They aren't wrapped in a class of our own: only if .NET gets its own object does it
+    /// try the next proxy when one is down.
+    /// </summary>
+    private static HttpClient Create(TimeSpan connectionLife, bool usesProxy = true) =>
         new(new SocketsHttpHandler
         {
             PooledConnectionLifetime = connectionLife,
             ConnectTimeout = TimeSpan.FromSeconds(20),
-            Proxy = new RemoteProxy(),
+            UseProxy = usesProxy,
             UseCookies = false,
             AllowAutoRedirect = false
         })
         {
             Timeout = Timeout.InfiniteTimeSpan,
         };
-
-    /// <summary>
-    /// The system's proxy, but none for a backend on this machine. The environment variable <c>http_proxy</c> would redirect such calls,
-    /// too.
-    /// </summary>
-    private sealed class RemoteProxy : IWebProxy
-    {
-        public ICredentials? Credentials { get => HttpClient.DefaultProxy.Credentials; set => HttpClient.DefaultProxy.Credentials = value; }
-
-        public Uri? GetProxy(Uri destination) => HttpClient.DefaultProxy.GetProxy(destination);
-
-        public bool IsBypassed(Uri host) => host.IsLoopback || HttpClient.DefaultProxy.IsBypassed(host);
-    }
 }
