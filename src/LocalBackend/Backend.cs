@@ -148,12 +148,18 @@ public sealed class Backend : IDisposable
         }
     }
 
-    /// <summary>Creates the data folder. If that fails, the backend keeps its data in memory.</summary>
+    /// <summary>
+    /// Creates the data folder. Only its owner can open it, since it contains saves. If it can't be created, the backend keeps its data in
+    /// memory.
+    /// </summary>
     private static void CreateFolder(string path)
     {
         try
         {
-            Directory.CreateDirectory(path);
+            if (OperatingSystem.IsWindows())
+                Directory.CreateDirectory(path);
+            else
+                Directory.CreateDirectory(path, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

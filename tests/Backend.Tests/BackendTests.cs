@@ -537,7 +537,7 @@ public sealed class BackendTests : IAsyncLifetime
     }
 
     [Fact]
-    public void Passwords_are_not_stored_and_only_the_owner_can_read_the_key_file()
+    public void Passwords_are_not_stored_and_only_the_owner_can_read_the_backends_files()
     {
         using Client player = new Client(server).SignUp();
         foreach (string file in Directory.GetFiles(Data))
@@ -546,7 +546,9 @@ public sealed class BackendTests : IAsyncLifetime
             using var reader = new StreamReader(stream, Encoding.Latin1);
             Assert.DoesNotContain(player.Password!, reader.ReadToEnd());
         }
-        if (!OperatingSystem.IsWindows())
-            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(Data, "backend.key")));
+        if (OperatingSystem.IsWindows())
+            return;
+        Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(Data, "backend.key")));
+        Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute, File.GetUnixFileMode(Data));
     }
 }

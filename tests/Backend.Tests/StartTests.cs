@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Runtime.InteropServices;
 using Lantern;
 using Merrowdale.LocalBackend;
 using Tolvane;
@@ -35,6 +36,21 @@ public sealed class StartTests : IDisposable
         game.Start();
         Assert.Equal((pid, 5), (game.Save.pid, Gems));
         Assert.Empty(game.Dialogs);
+    }
+
+    /// <summary>Only root can give a folder away, so that there is nothing to test for other users.</summary>
+    [Fact]
+    public void A_garden_in_a_folder_that_belongs_to_another_user_opens_again()
+    {
+        if (!OperatingSystem.IsLinux() || !Environment.IsPrivilegedProcess)
+            return;
+        string shared = Path.Combine(game.Folder, "shared");
+        DataPath.Use(shared);
+        Assert.True(DataPath.TryLock());
+        DataPath.Unlock();
+        Assert.Equal(0, ChangeOwner(shared, 65534, 65534));
+        using (new LostRights(LostRights.ChangeModes))
+            DataPath.Use(shared);
     }
 
     [Fact]
@@ -307,4 +323,7 @@ public sealed class StartTests : IDisposable
         Assert.Equal(7u, game.Save.tollock);
         Assert.Empty(game.Dialogs);
     }
+
+    [DllImport("libc", EntryPoint = "chown")]
+    private static extern int ChangeOwner(string path, uint user, uint group);
 }

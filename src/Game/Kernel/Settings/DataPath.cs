@@ -1,3 +1,4 @@
+using System.Runtime.Versioning;
 using Lantern;
 
 namespace Tolvane;
@@ -163,15 +164,28 @@ public static class DataPath
         {
             bool isOurs = !Directory.Exists(path) || File.Exists(Path.Combine(path, ClaimName));
             Directory.CreateDirectory(path);
-            // Make the folder private, since it contains saves and accounts. An existing folder that isn't the game's keeps its
-            // permissions.
+            // An existing folder that isn't the game's keeps its permissions.
             if (isOurs && !OperatingSystem.IsWindows())
-                File.SetUnixFileMode(path, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+                MakePrivate(path);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             throw new DataPathException(path, e);
         }
         return IsDirectoryWritable(path) ? path : throw new DataPathException(path);
+    }
+
+    /// <summary>
+    /// Gives only this user access to the folder. Only the folder's owner may do that, and not on every drive, so a refusal is ignored: the
+    /// files of saves and accounts are private by themselves.
+    /// </summary>
+    [UnsupportedOSPlatform("windows")]
+    private static void MakePrivate(string path)
+    {
+        try
+        {
+            File.SetUnixFileMode(path, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { /* The game can still be played here. */ }
     }
 }
