@@ -14,9 +14,22 @@ internal sealed unsafe class SoundCard : IDisposable
     private static readonly float[] buffer = new float[Mixer.Rate / 5];
     private static Mixer? mixer;
 
-    private readonly SDL_AudioStream* stream;
+    /// <summary>How long to wait before the output is opened again after that has failed, in milliseconds.</summary>
+    private const int RetryMs = 5000;
+
+    /// <summary>How long the program's end waits for the output to close, in milliseconds.</summary>
+    private const int LongestCloseMs = 2000;
+
+    private SDL_AudioStream* stream;
+    private long retryAt;
+
+    /// <summary>Opens or closes the stream in the background, since a sound service that hangs would otherwise stop the window.</summary>
+    private Task change = Task.CompletedTask;
 
     private SoundCard(SDL_AudioStream* stream) => this.stream = stream;
+
+    /// <summary>Whether the output fetches samples from the mixer.</summary>
+    internal bool IsOpen => change.IsCompleted && stream != null;
 
     /// <summary>Opens the sound output; returns null if the computer has none or another program occupies it.</summary>
     internal static SoundCard? Open(Mixer source)
@@ -24,12 +37,21 @@ internal sealed unsafe class SoundCard : IDisposable
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
             return null;
         mixer = source;
-        var form = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
-        SDL_AudioStream* stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form, &Fill, 0);
-        if (stream != null && SDL_ResumeAudioStreamDevice(stream))
+        SDL_AudioStream* stream = OpenStream();
+        if (stream != null)
             return new SoundCard(stream);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         return null;
+    }
+
+    /// <summary>
+    /// Opens or closes the output in the background, unless it is so already. Called each frame, so that it is tried again if the output
+    /// can't be opened now.
+    /// </summary>
+    internal void Use(bool isUsed)
+    {
+        if (change.IsCompleted && isUsed != (stream != null) && Environment.TickCount64 >= retryAt)
+            change = Task.Run(isUsed ? Reopen : CloseStream);
     }
 
     /// <summary>
@@ -38,6 +60,11 @@ internal sealed unsafe class SoundCard : IDisposable
     /// </summary>
     internal void PlayThrough(Action pause)
     {
+        if (!IsOpen)
+        {
+            pause();
+            return;
+        }
         SDL_LockAudioStream(stream);
         Fill(stream, AheadSize);
         SDL_SetAudioStreamGetCallback(stream, null, 0);
@@ -46,10 +73,33 @@ internal sealed unsafe class SoundCard : IDisposable
         finally { SDL_SetAudioStreamGetCallback(stream, &Fill, 0); }
     }
 
+    /// <summary>Closes the output. If the sound service hangs, that is left to the system, since the program has to end.</summary>
     public void Dispose()
     {
+        if (change.ContinueWith(_ => CloseStream(), TaskScheduler.Default).Wait(LongestCloseMs))
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+    }
+
+    private static SDL_AudioStream* OpenStream()
+    {
+        var form = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
+        SDL_AudioStream* stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form, &Fill, 0);
+        if (stream == null || SDL_ResumeAudioStreamDevice(stream))
+            return stream;
         SDL_DestroyAudioStream(stream);
-        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        return null;
+    }
+
+    private void Reopen()
+    {
+        stream = OpenStream();
+        retryAt = stream == null ? Environment.TickCount64 + RetryMs : 0;
+    }
+
+    private void CloseStream()
+    {
+        SDL_DestroyAudioStream(stream);
+        stream = null;
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

@@ -18,13 +18,22 @@ public static class Sounds
     /// </summary>
     private const double OneTouchSec = 0.05;
 
+    /// <summary>
+    /// How many seconds all sound is off before the sound output is closed. An open one keeps computers awake, even if it is silent. Not
+    /// shorter: if the player has moved the game to another output in the system's mixer, closing it may undo that.
+    /// </summary>
+    private const double SilentSec = 60;
+
+    /// <summary>When sound was last on.</summary>
+    private static double heardAt;
+
     /// <summary>The sound that responded to the last touch, and when it started.</summary>
     private static (SoundGroup? Group, SoundVoice Voice, double At) answer;
 
     /// <summary>Whether the list of sounds is read and, if there is a sound card, all clips are loaded.</summary>
     public static bool IsReady => list != null && (card == null || isLoaded);
 
-    /// <summary>Whether a sound card is open; without one nothing can be heard.</summary>
+    /// <summary>Whether there is a sound card; without one nothing can be heard.</summary>
     public static bool HasCard => card != null;
 
     /// <summary>Reads the list of sounds from the folder that contains them.</summary>
@@ -128,7 +137,10 @@ public static class Sounds
     /// <summary>Updates the sounds and playlists. Called once a frame, on the game's thread.</summary>
     public static void Follow()
     {
-        if (card == null)
+        if (mixer.IsHeard && muted.Contains(false))
+            heardAt = Clock.UnscaledTime;
+        card?.Use(Clock.UnscaledTime < heardAt + SilentSec);
+        if (card is not { IsOpen: true })
             mixer.Skip(Clock.UnscaledDelta);
         if (list == null)
             return;

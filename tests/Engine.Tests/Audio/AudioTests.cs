@@ -1,5 +1,6 @@
 using System.Numerics;
 using Lantern;
+using SDL;
 
 namespace Merrowdale.Tests.Audio;
 
@@ -181,6 +182,44 @@ public class AudioTests : IDisposable
         SoundEvents.RemoveReceiver(receiver);
         SoundEvents.Raise("Evening");
         Assert.Equal(["Evening"], receiver.Heard);
+    }
+
+    /// <summary>
+    /// An open output plays songs in real time, however fast the frames follow each other. A closed one leaves that to the frames.
+    /// </summary>
+    [Fact]
+    public void The_sound_output_is_closed_after_a_minute_without_sound_and_opened_again_with_it()
+    {
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_VIDEO_DRIVER, "offscreen");
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DRIVER, "dummy");
+        using var host = new GameHost("test", 100, 100);
+        Playlist music = Sounds.FindPlaylist("Music")!;
+        int ended = 0;
+        music.SongEnded.AddListener(_ => ended++);
+        Assert.True(SpinWait.SpinUntil(() => Sounds.IsReady, 5000));
+        music.Play("day", 0);
+        Mute(true);
+        host.RunFor(59, 0.1f);
+        Assert.InRange(ended, 0, 5);
+        host.RunFor(2, 0.1f);
+        Assert.True(SpinWait.SpinUntil(() => EndedInThreeSeconds() >= 2, 5000));
+
+        Mute(false);
+        Assert.True(SpinWait.SpinUntil(() => EndedInThreeSeconds() < 2, 5000));
+        music.Stop(0);
+
+        int EndedInThreeSeconds()
+        {
+            ended = 0;
+            host.RunFor(3, 0.1f);
+            return ended;
+        }
+
+        static void Mute(bool isMuted)
+        {
+            Sounds.SetMuted(SoundKind.Music, isMuted);
+            Sounds.SetMuted(SoundKind.Effect, isMuted);
+        }
     }
 
     private static void Pass(float seconds)
