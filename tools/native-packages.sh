@@ -2,7 +2,7 @@
 native_packages_missing() {
     # On Debian, ldconfig is in a folder that only root has in its PATH. Without ldconfig, nothing counts as missing.
     local libraries; libraries=$(PATH=$PATH:/usr/sbin:/sbin ldconfig -p 2>/dev/null) || return 1
-    for library in libGL.so.1 libEGL.so.1 libfontconfig.so.1; do
+    for library in libGL.so.1 libEGL.so.1 libGLESv2.so.2 libfontconfig.so.1; do
         [[ $libraries == *"$library"* ]] || return 0
     done
     # The drivers are in /usr/lib/x86_64-linux-gnu on Debian, in /usr/lib64 on Fedora and openSUSE, and in /usr/lib on Arch.
@@ -12,7 +12,7 @@ native_packages_missing() {
     return 0
 }
 if [ "$(uname)" = Linux ] && native_packages_missing; then
-    packages="libgl1 libegl1 libgl1-mesa-dri libfontconfig1"
+    packages="libgl1 libegl1 libgles2 libgl1-mesa-dri libfontconfig1"
     if [ "$(id -u)" = 0 ] && command -v apt-get > /dev/null; then
         apt-get update -qq && apt-get install -y -qq $packages > /dev/null
     else

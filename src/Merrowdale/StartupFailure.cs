@@ -54,6 +54,8 @@ internal static partial class StartupFailure
                 $"{Text("Save/NoFolder", language) ?? "The game can't write to its folder, so it couldn't keep your garden."}\n{folder.Path}",
             ClosedFileException file =>
                 $"{Text("Save/Closed", language) ?? "Your garden's files can't be opened just now. Nothing has been changed."}\n{file.Path}",
+            NoGraphicsException { HasScreen: false } =>
+                $"{Text("Save/NoScreen", language) ?? "There is no screen here to draw the garden on."}\n{fault.Message}",
             _ => $"{Text("Save/NoPicture", language) ?? "This computer's graphics can't draw the garden."}\n{fault.Message}",
         };
         Show(message);

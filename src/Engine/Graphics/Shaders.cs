@@ -8,6 +8,7 @@ namespace Lantern;
 internal static class Shaders
 {
     internal const string Version = "#version 330 core\n", Masked = "#define MASKED\n";
+    internal const string VersionES = "#version 300 es\nprecision highp float;\nprecision highp int;\n";
     internal const string IndexExtension = "GL_ARB_gpu_shader5", Indexed = $"#extension {IndexExtension} : require\n#define INDEXED\n";
 
     internal const string SpriteVertex = """

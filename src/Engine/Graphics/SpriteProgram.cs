@@ -19,7 +19,8 @@ internal sealed unsafe class SpriteProgram
         program = gl.CreateProgram();
         bool isSoftware = gl.GetStringS(StringName.Renderer).StartsWith("llvmpipe", StringComparison.Ordinal)
             && gl.IsExtensionPresent(Shaders.IndexExtension);
-        string head = Shaders.Version + (isSoftware ? Shaders.Indexed : "") + (isMasked ? Shaders.Masked : "");
+        bool isES = gl.GetStringS(StringName.Version).StartsWith("OpenGL ES", StringComparison.Ordinal);
+        string head = (isES ? Shaders.VersionES : Shaders.Version) + (isSoftware ? Shaders.Indexed : "") + (isMasked ? Shaders.Masked : "");
         Compile(ShaderType.VertexShader, head + Shaders.SpriteVertex);
         Compile(ShaderType.FragmentShader, head + Shaders.SpriteFragment);
         gl.LinkProgram(program);

@@ -29,7 +29,7 @@ public sealed unsafe partial class Window : IDisposable
             problem = Open(title, width, height, out window, out context);
         }
         if (problem != null)
-            throw new NoGraphicsException(problem);
+            throw new NoGraphicsException(problem, hasScreen: isHidden || SDL_WasInit(SDL_InitFlags.SDL_INIT_VIDEO) != 0);
         SDL_GL_SetSwapInterval(isHidden ? 0 : 1);
         Device = new GlDevice(name => SDL_GL_GetProcAddress(name)) { WaitsForPages = isHidden };
         Size = ReadSize();
@@ -191,9 +191,38 @@ public sealed unsafe partial class Window : IDisposable
             return $"There is no screen to draw on: {SDL_GetError()}";
         if (width == 0)
             (width, height) = PortraitOnScreen();
+        string? problem = OpenWithAnyContext(title, width, height, out window, out context);
+        if (problem == null || window != null || SDL_GetCurrentVideoDriver() != "x11")
+            return problem;
+        // Many remote desktops lack GLX, through which SDL draws on X11. EGL works there, but SDL only chooses it while its video part
+        // starts. That is counted: it ends when it has been left as often as it was started.
+        while (SDL_WasInit(SDL_InitFlags.SDL_INIT_VIDEO) != 0)
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+        SDL_SetHint(SDL_HINT_VIDEO_FORCE_EGL, "1");
+        return SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) && OpenWithAnyContext(title, width, height, out window, out context) == null
+            ? null
+            : problem;
+    }
+
+    /// <summary>
+    /// Opens the window with OpenGL 3.3 or, on boards such as the Raspberry Pi, which never get that, with OpenGL ES 3.0. Returns the first
+    /// error if both are missing. <paramref name="window"/> is then null if not even a window could be opened.
+    /// </summary>
+    private string? OpenWithAnyContext(string title, int width, int height, out SDL_Window* window, out SDL_GLContextState* context)
+    {
+        string? problem = Open(title, width, height, SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE, 3, out window, out context);
+        return problem == null || Open(title, width, height, SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_ES, 0, out window, out context) == null
+            ? null
+            : problem;
+    }
+
+    private string? Open(string title, int width, int height, SDL_GLProfile profile, int minorVersion, out SDL_Window* window,
+        out SDL_GLContextState* context)
+    {
+        context = null;
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, minorVersion);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)profile);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
         SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
             | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
@@ -232,4 +261,8 @@ public sealed unsafe partial class Window : IDisposable
 }
 
 /// <summary>Thrown if the computer has no screen or no OpenGL to draw with.</summary>
-public sealed class NoGraphicsException(string reason) : Exception(reason);
+public sealed class NoGraphicsException(string reason, bool hasScreen) : Exception(reason)
+{
+    /// <summary>Whether there is a screen, or none is needed, so that only OpenGL is missing.</summary>
+    public bool HasScreen => hasScreen;
+}
