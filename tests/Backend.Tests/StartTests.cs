@@ -156,6 +156,8 @@ public sealed class StartTests : IDisposable
         TolConsentManager.DeclareAge(30);
         Gems = 6;
         string pid = game.Save.pid!;
+        // A reply that arrives later would replace the locked file by a new one, which can be opened.
+        game.Until(() => !MetaManager.instance!.GetSubManager<PlayerAuxSubManager>()!.HasOngoingApi());
         Assert.True(game.Saves.SaveNow());
         using (new FileStream(Path.Combine(DataPath.persistentDataPath, "saves", pid + ".aux"), FileMode.Open, FileAccess.Read,
             FileShare.None))
