@@ -38,17 +38,18 @@ public sealed class StartTests : IDisposable
         Assert.Empty(game.Dialogs);
     }
 
-    /// <summary>Only root can give a folder away, so that there is nothing to test for other users.</summary>
     [Fact]
     public void A_garden_in_a_folder_that_belongs_to_another_user_opens_again()
     {
-        if (!OperatingSystem.IsLinux() || !Environment.IsPrivilegedProcess)
+        if (!OperatingSystem.IsLinux())
             return;
         string shared = Path.Combine(game.Folder, "shared");
         DataPath.Use(shared);
         Assert.True(DataPath.TryLock());
         DataPath.Unlock();
-        Assert.Equal(0, ChangeOwner(shared, 65534, 65534));
+        // Usually only root can give a folder away.
+        if (ChangeOwner(shared, 65534, 65534) != 0)
+            return;
         using (new LostRights(LostRights.ChangeModes))
             DataPath.Use(shared);
     }

@@ -97,7 +97,7 @@ public sealed class Mixer
         Limit(target);
     }
 
-    /// <summary>Advances all voices without computing samples, for computers without a sound card.</summary>
+    /// <summary>Advances all voices without computing samples, while no sound output is open.</summary>
     internal void Skip(float seconds)
     {
         lock (gate)

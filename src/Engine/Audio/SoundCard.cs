@@ -14,7 +14,7 @@ internal sealed unsafe class SoundCard : IDisposable
     private static readonly float[] buffer = new float[Mixer.Rate / 5];
     private static Mixer? mixer;
 
-    /// <summary>How long to wait before the output is opened again after that has failed, in milliseconds.</summary>
+    /// <summary>How long to wait after a failed attempt to open the output, in milliseconds.</summary>
     private const int RetryMs = 5000;
 
     /// <summary>How long the program's end waits for the output to close, in milliseconds.</summary>
@@ -45,8 +45,7 @@ internal sealed unsafe class SoundCard : IDisposable
     }
 
     /// <summary>
-    /// Opens or closes the output in the background, unless it is so already. Called each frame, so that it is tried again if the output
-    /// can't be opened now.
+    /// Opens or closes the output in the background, if necessary. Called each frame, so that a failed attempt is repeated.
     /// </summary>
     internal void Use(bool isUsed)
     {

@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 
 namespace Lantern;
 
-/// <summary>Draws batches with OpenGL 3.3. All quads share one vertex buffer.</summary>
+/// <summary>Draws batches with OpenGL 3.3 or OpenGL ES 3.0. All quads share one vertex buffer.</summary>
 public sealed unsafe class GlDevice : IDisposable
 {
     private const int QuadsPerCall = 16384;

@@ -31,7 +31,7 @@ public sealed unsafe partial class Window : IDisposable
         if (problem != null)
             throw new NoGraphicsException(problem, hasScreen: isHidden || SDL_WasInit(SDL_InitFlags.SDL_INIT_VIDEO) != 0);
         SDL_GL_SetSwapInterval(isHidden ? 0 : 1);
-        Device = new GlDevice(name => SDL_GL_GetProcAddress(name)) { WaitsForPages = isHidden };
+        Device = new GlDevice(FindFunction) { WaitsForPages = isHidden };
         Size = ReadSize();
         if (isHidden)
             return;
@@ -195,7 +195,7 @@ public sealed unsafe partial class Window : IDisposable
         if (problem == null || window != null || SDL_GetCurrentVideoDriver() != "x11")
             return problem;
         // Many remote desktops lack GLX, through which SDL draws on X11. EGL works there, but SDL only chooses it while its video part
-        // starts. That is counted: it ends when it has been left as often as it was started.
+        // starts. SDL counts the starts, and ends that part only after as many calls to quit.
         while (SDL_WasInit(SDL_InitFlags.SDL_INIT_VIDEO) != 0)
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
         SDL_SetHint(SDL_HINT_VIDEO_FORCE_EGL, "1");
@@ -231,14 +231,21 @@ public sealed unsafe partial class Window : IDisposable
         if (window == null)
             return $"The window could not be opened: {SDL_GetError()}";
         context = SDL_GL_CreateContext(window);
-        // Windows without a graphics driver offers a context of OpenGL 1.1, which lacks this function.
-        if (context != null && SDL_GL_GetProcAddress("glVertexAttribIPointer") != 0)
+        // Windows without a graphics driver offers a context of OpenGL 1.1, which lacks this function, and so may drivers for OpenGL ES.
+        if (context != null && FindFunction("glDrawElementsBaseVertex") != 0)
             return null;
         string problem = $"OpenGL 3.3 is missing: {SDL_GetError()}";
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
         return problem;
     }
+
+    /// <summary>
+    /// Returns the address of an OpenGL function; 0 if the driver lacks it. Before version 3.2, OpenGL ES has some functions only as
+    /// extensions, whose names end in EXT.
+    /// </summary>
+    private static nint FindFunction(string name) =>
+        SDL_GL_GetProcAddress(name) is var found and not 0 ? found : SDL_GL_GetProcAddress(name + "EXT");
 
     /// <summary>Returns the size of an upright 9:16 window that leaves room for the title bar.</summary>
     private static (int, int) PortraitOnScreen()
