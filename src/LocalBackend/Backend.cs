@@ -149,8 +149,8 @@ public sealed class Backend : IDisposable
     }
 
     /// <summary>
-    /// Creates the data folder. Only its owner can open it, since it contains saves. If it can't be created, the backend keeps its data in
-    /// memory.
+    /// Creates the data folder, unless it exists. Only its owner can open the new folder, since it will contain saves. If it can't be
+    /// created, the backend keeps its data in memory.
     /// </summary>
     private static void CreateFolder(string path)
     {

@@ -45,6 +45,7 @@ public sealed class StartTests : IDisposable
             return;
         string shared = Path.Combine(game.Folder, "shared");
         DataPath.Use(shared);
+        string backend = Directory.CreateDirectory(Path.Combine(shared, "backend")).FullName;
         Assert.True(DataPath.TryLock());
         DataPath.Unlock();
         // Usually only root can give a folder away.
@@ -52,6 +53,7 @@ public sealed class StartTests : IDisposable
             return;
         using (new LostRights(LostRights.ChangeModes))
             DataPath.Use(shared);
+        Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute, File.GetUnixFileMode(backend));
     }
 
     [Fact]

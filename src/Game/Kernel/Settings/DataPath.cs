@@ -166,7 +166,12 @@ public static class DataPath
             Directory.CreateDirectory(path);
             // An existing folder that isn't the game's keeps its permissions.
             if (isOurs && !OperatingSystem.IsWindows())
+            {
                 MakePrivate(path);
+                // Up to version 1.2.1, it was created open to all, and its database has no mode of its own.
+                if (Path.Combine(path, "backend") is var backend && Directory.Exists(backend))
+                    MakePrivate(backend);
+            }
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -177,7 +182,7 @@ public static class DataPath
 
     /// <summary>
     /// Gives only this user access to the folder. Only the folder's owner may do that, and not on every drive, so a refusal is ignored: the
-    /// files of saves and accounts are private by themselves.
+    /// files of saves and accounts are private by themselves, and the backend's folder belongs to this user.
     /// </summary>
     [UnsupportedOSPlatform("windows")]
     private static void MakePrivate(string path)
