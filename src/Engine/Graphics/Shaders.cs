@@ -7,9 +7,20 @@ namespace Lantern;
 /// </summary>
 internal static class Shaders
 {
-    internal const string Version = "#version 330 core\n", Masked = "#define MASKED\n";
-    internal const string VersionES = "#version 300 es\nprecision highp float;\nprecision highp int;\n";
-    internal const string IndexExtension = "GL_ARB_gpu_shader5", Indexed = $"#extension {IndexExtension} : require\n#define INDEXED\n";
+    private const string Masked = "#define MASKED\n", Indexed = "#define INDEXED\n";
+
+    /// <summary>
+    /// Returns the first lines of a shader for OpenGL or OpenGL ES. <paramref name="indexExtension"/> is the extension that allows INDEXED;
+    /// null selects the texture by a switch.
+    /// </summary>
+    internal static string Head(bool isES, string? indexExtension, bool isMasked)
+    {
+        string version = !isES ? "330 core" : indexExtension == null ? "300 es" : "310 es";
+        return $"#version {version}\n"
+            + (indexExtension == null ? "" : $"#extension {indexExtension} : require\n{Indexed}")
+            + (isES ? "precision highp float;\nprecision highp int;\n" : "")
+            + (isMasked ? Masked : "");
+    }
 
     internal const string SpriteVertex = """
         layout(location = 0) in vec4 place;

@@ -17,10 +17,11 @@ internal sealed unsafe class SpriteProgram
     {
         this.gl = gl;
         program = gl.CreateProgram();
-        bool isSoftware = gl.GetStringS(StringName.Renderer).StartsWith("llvmpipe", StringComparison.Ordinal)
-            && gl.IsExtensionPresent(Shaders.IndexExtension);
         bool isES = gl.GetStringS(StringName.Version).StartsWith("OpenGL ES", StringComparison.Ordinal);
-        string head = (isES ? Shaders.VersionES : Shaders.Version) + (isSoftware ? Shaders.Indexed : "") + (isMasked ? Shaders.Masked : "");
+        string extension = isES ? "GL_EXT_gpu_shader5" : "GL_ARB_gpu_shader5";
+        bool isSoftware = gl.GetStringS(StringName.Renderer).StartsWith("llvmpipe", StringComparison.Ordinal)
+            && gl.IsExtensionPresent(extension);
+        string head = Shaders.Head(isES, isSoftware ? extension : null, isMasked);
         Compile(ShaderType.VertexShader, head + Shaders.SpriteVertex);
         Compile(ShaderType.FragmentShader, head + Shaders.SpriteFragment);
         gl.LinkProgram(program);
