@@ -231,7 +231,8 @@ public sealed unsafe partial class Window : IDisposable
         if (window == null)
             return $"The window could not be opened: {SDL_GetError()}";
         context = SDL_GL_CreateContext(window);
-        // Windows without a graphics driver offers a context of OpenGL 1.1, which lacks this function, and so may drivers for OpenGL ES.
+        // Windows without a graphics driver offers a context of OpenGL 1.1, which lacks this function. Some drivers for OpenGL ES lack it,
+        // too.
         if (context != null && FindFunction("glDrawElementsBaseVertex") != 0)
             return null;
         string problem = $"OpenGL 3.3 is missing: {SDL_GetError()}";
@@ -241,8 +242,8 @@ public sealed unsafe partial class Window : IDisposable
     }
 
     /// <summary>
-    /// Returns the address of an OpenGL function; 0 if the driver lacks it. Before version 3.2, OpenGL ES has some functions only as
-    /// extensions, whose names end in EXT.
+    /// Returns the address of an OpenGL function; 0 if the driver lacks it. Before version 3.2, OpenGL ES has some functions only in
+    /// extensions: their names then end in EXT.
     /// </summary>
     private static nint FindFunction(string name) =>
         SDL_GL_GetProcAddress(name) is var found and not 0 ? found : SDL_GL_GetProcAddress(name + "EXT");

@@ -168,7 +168,7 @@ public static class DataPath
             if (isOurs && !OperatingSystem.IsWindows())
             {
                 MakePrivate(path);
-                // Up to version 1.2.1, it was created open to all, and its database has no mode of its own.
+                // Up to version 1.2.1, the backend's folder was created readable by all users, and so was the database in it.
                 if (Path.Combine(path, "backend") is var backend && Directory.Exists(backend))
                     MakePrivate(backend);
             }
@@ -182,7 +182,8 @@ public static class DataPath
 
     /// <summary>
     /// Gives only this user access to the folder. Only the folder's owner may do that, and not on every drive, so a refusal is ignored: the
-    /// files of saves and accounts are private by themselves, and the backend's folder belongs to this user.
+    /// files of saves and accounts are private by themselves, and the backend's folder, which belongs to this user, can still be made
+    /// private.
     /// </summary>
     [UnsupportedOSPlatform("windows")]
     private static void MakePrivate(string path)
