@@ -11,14 +11,14 @@ internal sealed unsafe class SoundCard : IDisposable
     /// <summary>How much sound <see cref="PlayThrough"/> hands over in advance, in bytes: 0.4 seconds in stereo.</summary>
     private const int AheadSize = Mixer.Rate * 2 / 5 * 2 * sizeof(float);
 
-    private static readonly float[] buffer = new float[Mixer.Rate / 5];
-    private static Mixer? mixer;
-
     /// <summary>How long to wait after a failed attempt to open the output, in milliseconds.</summary>
     private const int RetryMs = 5000;
 
     /// <summary>How long the program's end waits for the output to close, in milliseconds.</summary>
     private const int LongestCloseMs = 2000;
+
+    private static readonly float[] buffer = new float[Mixer.Rate / 5];
+    private static Mixer? mixer;
 
     private SDL_AudioStream* stream;
     private long retryAt;

@@ -206,7 +206,8 @@ public sealed unsafe partial class Window : IDisposable
 
     /// <summary>
     /// Opens the window with OpenGL 3.3 or, on boards such as the Raspberry Pi, which never get that, with OpenGL ES 3.0. Returns the first
-    /// error if both are missing. <paramref name="window"/> is then null if not even a window could be opened.
+    /// error if both are missing. <paramref name="window"/> is then null if the last attempt couldn't even open a window; otherwise that
+    /// window is closed again.
     /// </summary>
     private string? OpenWithAnyContext(string title, int width, int height, out SDL_Window* window, out SDL_GLContextState* context)
     {

@@ -114,8 +114,8 @@ internal static class HttpSender
     }
 
     /// <summary>
-    /// Creates a client, by default with the system's proxies. <see cref="SocketsHttpHandler.Proxy"/> stays unset: .NET
-    /// tries the next proxy only if it uses its own proxy object.
+    /// Creates a client, by default with the system's proxies. <see cref="SocketsHttpHandler.Proxy"/> stays unset: .NET tries the next
+    /// proxy only if it uses its own proxy object.
     /// </summary>
     private static HttpClient Create(TimeSpan connectionLife, bool usesProxy = true) =>
         new(new SocketsHttpHandler
