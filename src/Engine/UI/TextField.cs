@@ -80,8 +80,9 @@ public sealed class TextField : Component, IPointerClick
             return;
         writing?.End();
         writing = this;
-        GameHost.Current?.Window.SetTextInput(true);
+        // Show the caret first: an on-screen keyboard opens beside it.
         MoveTo(text.Length);
+        GameHost.Current?.Window.SetTextInput(true);
     }
 
     public void End()
