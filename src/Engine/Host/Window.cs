@@ -11,6 +11,9 @@ namespace Lantern;
 /// </summary>
 public sealed unsafe partial class Window : IDisposable
 {
+    /// <summary>The environment variable that makes Mesa draw with the processor.</summary>
+    private const string DrawByProcessor = "LIBGL_ALWAYS_SOFTWARE";
+
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
     private readonly bool isHidden;
@@ -178,6 +181,15 @@ public sealed unsafe partial class Window : IDisposable
         ((string[])["LC_ALL", "LC_CTYPE", "LANG"]).Select(Environment.GetEnvironmentVariable).FirstOrDefault(static l => l is { Length: > 0 })
             ?.Contains("UTF", StringComparison.OrdinalIgnoreCase) == true;
 
+    /// <summary>Restarts SDL's video part, which chooses how to draw only while it starts.</summary>
+    private static bool RestartVideo()
+    {
+        // SDL counts the starts, and ends that part only after as many calls to quit.
+        while (SDL_WasInit(SDL_InitFlags.SDL_INIT_VIDEO) != 0)
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+        return SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
     /// <summary>Opens the window with its OpenGL context. Returns the error; null if there is none.</summary>
     private string? Open(string title, int width, int height, out SDL_Window* window, out SDL_GLContextState* context)
     {
@@ -191,17 +203,27 @@ public sealed unsafe partial class Window : IDisposable
             return $"There is no screen to draw on: {SDL_GetError()}";
         if (width == 0)
             (width, height) = PortraitOnScreen();
+        string? problem = OpenWithAnyLibrary(title, width, height, out window, out context);
+        if (problem == null || !OperatingSystem.IsLinux())
+            return problem;
+        // The drivers of old graphics cards and of some virtual machines end at OpenGL 2.1. Mesa can draw with the processor instead.
+        SDL_setenv_unsafe(DrawByProcessor, "1", 1);
+        SDL_ResetHint(SDL_HINT_VIDEO_FORCE_EGL);
+        bool isOpen = RestartVideo() && OpenWithAnyLibrary(title, width, height, out window, out context) == null;
+        // Otherwise programs that the game starts, such as the browser, would draw with the processor, too.
+        SDL_unsetenv_unsafe(DrawByProcessor);
+        return isOpen ? null : problem;
+    }
+
+    /// <summary>Opens the window through GLX or, on X servers that lack it, through EGL. Returns the first error if both fail.</summary>
+    private string? OpenWithAnyLibrary(string title, int width, int height, out SDL_Window* window, out SDL_GLContextState* context)
+    {
         string? problem = OpenWithAnyContext(title, width, height, out window, out context);
         if (problem == null || window != null || SDL_GetCurrentVideoDriver() != "x11")
             return problem;
-        // Many remote desktops lack GLX, through which SDL draws on X11. EGL works there, but SDL only chooses it while its video part
-        // starts. SDL counts the starts, and ends that part only after as many calls to quit.
-        while (SDL_WasInit(SDL_InitFlags.SDL_INIT_VIDEO) != 0)
-            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+        // Many remote desktops lack GLX, through which SDL draws on X11. EGL works there.
         SDL_SetHint(SDL_HINT_VIDEO_FORCE_EGL, "1");
-        return SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) && OpenWithAnyContext(title, width, height, out window, out context) == null
-            ? null
-            : problem;
+        return RestartVideo() && OpenWithAnyContext(title, width, height, out window, out context) == null ? null : problem;
     }
 
     /// <summary>
