@@ -22,7 +22,7 @@ public sealed unsafe partial class Window : IDisposable
     {
         this.isHidden = isHidden;
         if (isHidden)
-            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
+            SDL_SetHintWithPriority(SDL_HINT_VIDEO_DRIVER, "offscreen", SDL_HintPriority.SDL_HINT_OVERRIDE);
         string? problem = Open(title, width, height, out window, out context);
         if (problem != null && isHidden)
         {
@@ -72,10 +72,9 @@ public sealed unsafe partial class Window : IDisposable
     /// <summary>Determines <see cref="ScreenSize"/>. This also works before there is a window.</summary>
     public static void FindScreen()
     {
-        // Prefer X11 where a Wayland window would have no title bar. SDL ignores this if the player has set SDL_VIDEO_DRIVER.
-        if (OperatingSystem.IsLinux() && !HasWaylandTitleBar())
-            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11,wayland");
-        SDL_DisplayMode* mode = SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) ? SDL_GetCurrentDisplayMode(SDL_GetPrimaryDisplay()) : null;
+        // SDL ignores this if the player has set SDL_VIDEO_DRIVER.
+        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, PreferredDrivers);
+        SDL_DisplayMode* mode = StartVideo() ? SDL_GetCurrentDisplayMode(SDL_GetPrimaryDisplay()) : null;
         if (mode != null)
             ScreenSize = new Vector2Int((int)(mode->w * mode->pixel_density), (int)(mode->h * mode->pixel_density));
     }
@@ -177,9 +176,25 @@ public sealed unsafe partial class Window : IDisposable
         Environment.GetEnvironmentVariable("XDG_CURRENT_DESKTOP")?.Contains("GNOME") != true
             || NativeLibrary.TryLoad("libdecor-0.so.0", out _);
 
+    /// <summary>The video drivers to try: X11 first where a Wayland window would have no title bar; null leaves it to SDL.</summary>
+    private static string? PreferredDrivers => OperatingSystem.IsLinux() && !HasWaylandTitleBar() ? "x11,wayland" : null;
+
     private static bool IsLocaleUtf8() =>
         ((string[])["LC_ALL", "LC_CTYPE", "LANG"]).Select(Environment.GetEnvironmentVariable).FirstOrDefault(static l => l is { Length: > 0 })
             ?.Contains("UTF", StringComparison.OrdinalIgnoreCase) == true;
+
+    /// <summary>
+    /// Starts SDL's video part. Players may have set SDL_VIDEO_DRIVER for all programs: a driver that doesn't start here is ignored, and so
+    /// is "dummy", which never draws.
+    /// </summary>
+    private static bool StartVideo()
+    {
+        if (SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) && SDL_GetCurrentVideoDriver() != "dummy")
+            return true;
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+        SDL_SetHintWithPriority(SDL_HINT_VIDEO_DRIVER, PreferredDrivers, SDL_HintPriority.SDL_HINT_OVERRIDE);
+        return SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
 
     /// <summary>Restarts SDL's video part, which chooses how to draw only while it starts.</summary>
     private static bool RestartVideo()
@@ -199,7 +214,7 @@ public sealed unsafe partial class Window : IDisposable
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         // The text field itself shows the IME composition.
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+        if (!StartVideo())
             return $"There is no screen to draw on: {SDL_GetError()}";
         if (width == 0)
             (width, height) = PortraitOnScreen();
