@@ -189,6 +189,9 @@ public sealed unsafe partial class Window : IDisposable
     /// </summary>
     private static bool StartVideo()
     {
+        // On macOS, SDL loses clicks that no mouse makes, such as those by voice control or over a shared screen. Only SDL 3.6 and later
+        // know this hint.
+        SDL_SetHint("SDL_MAC_USE_GCMOUSE", "0");
         if (SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) && SDL_GetCurrentVideoDriver() != "dummy")
             return true;
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
