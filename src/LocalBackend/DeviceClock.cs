@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics.X86;
 
 namespace Merrowdale.LocalBackend;
 
@@ -9,6 +10,7 @@ public partial class DeviceClock : TimeProvider
 {
     private const string BootFile = "/proc/sys/kernel/random/boot_id";
     private const long NanosecondsInSecond = 1_000_000_000;
+    private const int HypervisorBit = 1 << 31;
 
     private static readonly string? boot = File.Exists(BootFile) ? File.ReadAllText(BootFile).Trim() : null;
 
@@ -20,6 +22,12 @@ public partial class DeviceClock : TimeProvider
 
     /// <summary>ID of the boot that the timestamps count from; null if the system has none.</summary>
     public virtual string? Boot => boot;
+
+    /// <summary>
+    /// Whether this is Linux in a virtual machine, where the time since boot stands still while the machine is paused. Always false on
+    /// Windows, where the processor often reports a virtual machine on ordinary PCs, too.
+    /// </summary>
+    public virtual bool IsVirtual => OperatingSystem.IsLinux() && X86Base.IsSupported && (X86Base.CpuId(1, 0).Ecx & HypervisorBit) != 0;
 
     public override long TimestampFrequency => continuousClock == null ? base.TimestampFrequency : NanosecondsInSecond;
 

@@ -5,7 +5,8 @@ namespace Merrowdale.LocalBackend;
 
 /// <summary>
 /// Game time, which all clients use. It never runs backwards. It follows the time since boot, because players could change the date to
-/// collect more income. After a reboot, the date tells how long the computer was off.
+/// collect more income. After a reboot, the date tells how long the computer was off. In a virtual machine, it also tells how long the
+/// machine was paused.
 /// </summary>
 internal sealed class TrustedClock : TimeProvider, IDisposable
 {
@@ -39,6 +40,13 @@ internal sealed class TrustedClock : TimeProvider, IDisposable
 
     private readonly TimeProvider device;
     private readonly string file, boot;
+
+    /// <summary>
+    /// Whether game time follows a date that is set forward, as after a virtual machine was paused. Not in a shared backend: there, one
+    /// wrong date would reach all players.
+    /// </summary>
+    private readonly bool followsDate;
+
     private ClockReading now;
     private TimeSpan savedAt;
 
@@ -52,6 +60,7 @@ internal sealed class TrustedClock : TimeProvider, IDisposable
     {
         (device, file) = (options.Clock, Path.Combine(options.DataFolder, "clock.json"));
         boot = (device as DeviceClock)?.Boot ?? Guid.NewGuid().ToString();
+        followsDate = !options.IsShared && device is DeviceClock { IsVirtual: true };
         ClockReading before = Read() ?? LastSave(database) ?? new ClockReading(first, first, IsDateLost: true, "", default, default);
         now = EndAbsence(before, ReadClocks(before));
         Save();
@@ -82,8 +91,11 @@ internal sealed class TrustedClock : TimeProvider, IDisposable
             date = before.Date + (passed ?? TimeSpan.Zero);
         TimeSpan gained = date - before.Date;
         // After a reboot, only the date tells how long the computer was off. Without a clock battery, the date is wrong until a time server
-        // corrects it, so game time follows that correction, too. At all other times, it follows the time since boot.
-        TimeSpan gone = passed is { } known && !before.IsDateLost ? known : Max(gained, TimeSpan.Zero);
+        // corrects it, so game time follows that correction, too. At all other times, it follows the time since boot. In a virtual machine,
+        // it also catches up with the date.
+        TimeSpan gone = passed is not { } known || before.IsDateLost ? Max(gained, TimeSpan.Zero)
+            : followsDate ? Max(known, Min(gained, date - before.Game))
+            : known;
         DateTimeOffset game = before.Game + gone;
         TimeSpan setBack = gone - gained > dateTolerance ? gone - gained : TimeSpan.Zero, ahead = Max(game - date, TimeSpan.Zero);
         return new ClockReading(game, date, isDateLost || on < dateUncertainAfterBoot, boot, on,

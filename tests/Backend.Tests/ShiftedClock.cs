@@ -18,6 +18,11 @@ internal sealed class ShiftedClock : DeviceClock
 
     public override string? Boot => Start;
 
+    /// <summary>Whether the computer is a virtual machine, whatever the tests run on.</summary>
+    internal bool CanPause { get; set; }
+
+    public override bool IsVirtual => CanPause;
+
     public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Shift + DateShift;
 
     /// <summary>Time since boot when the test began.</summary>

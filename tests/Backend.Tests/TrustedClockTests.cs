@@ -72,6 +72,38 @@ public sealed class TrustedClockTests : IDisposable
     }
 
     /// <summary>
+    /// A virtual machine's own clocks stand still while it is paused; then its date is corrected. "turns" are pairs of hours: by how much
+    /// the date is changed, and how long the machine runs after that. "counted" is how many hours pass in the game each time.
+    /// </summary>
+    [Theory]
+    [InlineData("paused for two nights", "8 1, 8 1", "9 9", "9 9")]
+    [InlineData("a date set forward and back, twice", "10 1, -10 1, 10 1, -10 1", "11 1 1 1", "11 0 2 0")]
+    [InlineData("a date set back, then paused for a night and corrected", "-10 1, 18 1", "1 9", "0 10")]
+    public void In_a_virtual_machine_game_time_follows_a_date_that_is_set_forward_but_never_passes_it(string what, string turns,
+        string countedWhileOpen, string countedWhileClosed)
+    {
+        foreach ((bool isClosed, string counted) in new[] { (false, countedWhileOpen), (true, countedWhileClosed) })
+        {
+            (computer.Start, computer.CanPause, computer.DateShift) = ("boot", true, TimeSpan.Zero);
+            File.Delete(Path.Combine(folder, "clock.json"));
+            clock = Open(isShared: false);
+            var hours = new List<double>();
+            foreach (string[] turn in turns.Split(", ").Select(static t => t.Split(' ')))
+            {
+                DateTimeOffset before = clock.GetUtcNow();
+                if (isClosed)
+                    clock.Dispose();
+                computer.DateShift += TimeSpan.FromHours(int.Parse(turn[0], CultureInfo.InvariantCulture));
+                computer.Shift += TimeSpan.FromHours(int.Parse(turn[1], CultureInfo.InvariantCulture));
+                if (isClosed)
+                    clock = Open(isShared: false);
+                hours.Add((clock.GetUtcNow() - before).TotalHours);
+            }
+            Assert.True(counted == string.Join(" ", hours.Select(static h => Math.Round(h))), $"{what}: {string.Join(" ", hours)}");
+        }
+    }
+
+    /// <summary>
     /// A computer without a clock battery boots with the date of its last shutdown. How long it was off is only known once a time server
     /// has corrected the date.
     /// </summary>
@@ -113,5 +145,6 @@ public sealed class TrustedClockTests : IDisposable
         }
     }
 
-    private TrustedClock Open() => new(new BackendOptions { DataFolder = folder, ContentFolder = folder, Clock = computer }, database);
+    private TrustedClock Open(bool isShared = true) =>
+        new(new BackendOptions { DataFolder = folder, ContentFolder = folder, Clock = computer, IsShared = isShared }, database);
 }
