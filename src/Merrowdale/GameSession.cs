@@ -51,6 +51,9 @@ internal sealed class GameSession : IDisposable
         string? passing = isPassing && options.Data == null ? Directory.CreateTempSubdirectory("merrowdale").FullName : null;
         if ((passing ?? options.Data) is { } folder)
             DataPath.UseChosen(folder);
+        // Before the preferences are read: the other instance may still change them.
+        if (!DataPath.TryLock())
+            return null;
         if (options.Language != null)
         {
             GameContent.FinishOpening();
@@ -60,7 +63,7 @@ internal sealed class GameSession : IDisposable
         // Without a real player, nobody would enter the age that start-up waits for.
         if (isPassing && options.Newcomer == null && TolConsentManager.IsNeedConsent())
             TolConsentManager.DeclareAge(30);
-        return DataPath.TryLock() ? new GameSession(passing, options) : null;
+        return new GameSession(passing, options);
     }
 
     /// <summary>Connects the backend and loads the first scene.</summary>

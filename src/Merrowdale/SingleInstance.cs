@@ -5,13 +5,21 @@ using Tolvane;
 namespace Merrowdale;
 
 /// <summary>
-/// Keeps the game to a single instance. A second start only leaves a file with the link to open, if any, in the player's data folder, where
-/// no other user can write. The running game finds the file, opens the link and comes to the front. If it runs on another computer, with
-/// the folder on a network drive, the second start shows a message box instead.
+/// Keeps the game to a single instance. A second start leaves a file with the link to open, if any, in the player's data folder, where no
+/// other user can write. The running game deletes the file, opens the link and comes to the front. If it ends instead, the second start
+/// plays. If it does neither, or runs on another computer, with the folder on a network drive, the second start shows a message box.
 /// </summary>
 internal sealed partial class SingleInstance : Component
 {
     private const float LookEverySec = 0.5f;
+
+    /// <summary>How long a second start waits for the running game to notice it or to end.</summary>
+    private const double PatienceSec = 10;
+
+    /// <summary>How long a game may load, for example from a slow disk, before it looks for second starts.</summary>
+    private const double LongestLoadingSec = 60;
+
+    private const int PollMs = 100;
 
     /// <summary>The value by which Windows means all processes (ASFW_ANY).</summary>
     private const uint AnyProcess = uint.MaxValue;
@@ -43,28 +51,59 @@ internal sealed partial class SingleInstance : Component
     }
 
     /// <summary>
-    /// Whether the running game is on another computer. The computer's name is null if it is unknown: the game may have just started, or be
-    /// of version 1.1.9, which doesn't write the name.
+    /// Whether the running game is on another computer. On a network drive, waits for that computer's name: the game may have just started
+    /// or be about to end. The name stays null if the game is of version 1.1.9, which doesn't write it.
     /// </summary>
     internal static bool IsElsewhere(out string? computer)
     {
-        try { computer = File.ReadAllText(ComputerFile); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { computer = null; }
-        return computer == null ? IsOnNetworkDrive : !computer.Equals(Environment.MachineName, StringComparison.OrdinalIgnoreCase);
+        double end = Clock.RealTime + PatienceSec;
+        while ((computer = ReadComputer()) == null && IsOnNetworkDrive)
+        {
+            if (Clock.RealTime > end)
+                return true;
+            if (DataPath.TryLock())
+                return false;
+            Thread.Sleep(PollMs);
+        }
+        return computer != null && !computer.Equals(Environment.MachineName, StringComparison.OrdinalIgnoreCase);
     }
 
-    internal static void NotifyRunning(string? link)
+    private static string? ReadComputer()
+    {
+        try { return File.ReadAllText(ComputerFile); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return null; }
+    }
+
+    /// <summary>
+    /// Asks the running game to open the link, if any, and to come to the front, and waits until it has noticed. Returns false if it
+    /// doesn't, or if it ends: then this start has locked the data folder.
+    /// </summary>
+    internal static bool NotifyRunning(string? link)
     {
         // Windows lets only the program that the player has just started bring a window to the front, unless it passes on this right.
         if (OperatingSystem.IsWindows())
             AllowForeground(AnyProcess);
-        SafeFile.TryWrite(Note, link ?? "");
+        // The file of another second start stays: it may contain a link.
+        bool isLeft = link == null && File.Exists(Note) || SafeFile.TryWrite(Note, link ?? "");
+        double runningSec = (DateTime.UtcNow - DataPath.LockedAt).TotalSeconds;
+        double end = Clock.RealTime + Math.Clamp(LongestLoadingSec - runningSec, PatienceSec, LongestLoadingSec);
+        while (Clock.RealTime < end)
+        {
+            if (isLeft && !File.Exists(Note))
+                return true;
+            if (DataPath.TryLock())
+                return false;
+            Thread.Sleep(PollMs);
+        }
+        // If the game goes on later, it still opens a link, but doesn't come to the front for nothing.
+        TakeNote(expected: "");
+        return false;
     }
 
-    internal static void Listen()
+    /// <param name="link">The link that this run opens anyway: its file is still there if this start has waited for another game.</param>
+    internal static void Listen(string? link)
     {
-        // A file that is still there is from an earlier run.
-        FileUtil.SafeDeleteFile(Note);
+        TakeNote(expected: link ?? "");
         var home = new GameObject(nameof(SingleInstance));
         Scenes.Keep(home);
         home.AddComponent<SingleInstance>();
@@ -79,7 +118,7 @@ internal sealed partial class SingleInstance : Component
         string? link = look.Result;
         if (link == null && untilLook > 0)
             return;
-        (untilLook, look) = (LookEverySec, Task.Run(TakeNote));
+        (untilLook, look) = (LookEverySec, Task.Run(static () => TakeNote()));
         if (link == null)
             return;
         if (link != "")
@@ -90,14 +129,19 @@ internal sealed partial class SingleInstance : Component
 
     protected override void Destroyed() => FileUtil.SafeDeleteFile(ComputerFile);
 
-    /// <summary>Deletes the file of a second start and returns the link in it, which may be empty; null if there is no such file.</summary>
-    private static string? TakeNote()
+    /// <summary>
+    /// Deletes the file of a second start and returns the link in it, which may be empty; null if there is no such file, or if it doesn't
+    /// contain what is expected.
+    /// </summary>
+    private static string? TakeNote(string? expected = null)
     {
         try
         {
             if (!File.Exists(Note))
                 return null;
             string link = File.ReadAllText(Note);
+            if (expected != null && link != expected)
+                return null;
             File.Delete(Note);
             return link;
         }

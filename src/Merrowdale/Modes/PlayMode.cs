@@ -23,10 +23,16 @@ internal static class PlayMode
         }
         if (session == null)
         {
-            SingleInstance.NotifyRunning(options.Link);
+            bool isNoticed = SingleInstance.NotifyRunning(options.Link);
+            // The other game has ended meanwhile.
+            if (!isNoticed && DataPath.TryLock())
+                return Run(options);
             MetaManager.ReadShippedTexts();
-            Console.WriteLine(ScriptLocalization.Save.AlreadyRunning);
-            return 0;
+            if (isNoticed)
+                Console.WriteLine(ScriptLocalization.Save.AlreadyRunning);
+            else
+                StartupFailure.Show(ScriptLocalization.Save.AlreadyRunning);
+            return isNoticed ? 0 : 1;
         }
         Task.Run(SingleInstance.WriteComputer);
         using var host = new GameHost("Merrowdale");
@@ -36,7 +42,7 @@ internal static class PlayMode
         if (Preferences.GetInt(MaximizedKey) == 1)
             host.Window.Maximize();
         host.Window.Maximized = static isMaximized => Preferences.SetInt(MaximizedKey, isMaximized ? 1 : 0);
-        SingleInstance.Listen();
+        SingleInstance.Listen(options.Link);
         PanelPreloader.Begin();
         host.Run();
         SendLast(host);

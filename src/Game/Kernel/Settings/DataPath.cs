@@ -60,6 +60,9 @@ public static class DataPath
         return isFile || Directory.Exists(other) ? other : usual;
     }
 
+    /// <summary>When the data folder was last locked. Versions up to 1.2.2 don't note that.</summary>
+    public static DateTime LockedAt => File.GetLastWriteTimeUtc(Path.Combine(persistentDataPath, ClaimName));
+
     /// <summary>
     /// Locks the data folder for this run; false if another instance of the game uses it. The system releases the lock even after a crash.
     /// </summary>
@@ -67,12 +70,21 @@ public static class DataPath
     {
         try
         {
-            return (claim ??= Lock(persistentDataPath)) != null;
+            if (claim == null && (claim = Lock(persistentDataPath)) != null)
+                NoteTime(claim);
+            return claim != null;
         }
         catch (UnauthorizedAccessException e)
         {
             throw new DataPathException(persistentDataPath, e);
         }
+    }
+
+    /// <summary>Sets the time of the lock file, for <see cref="LockedAt"/>.</summary>
+    private static void NoteTime(FileStream lockFile)
+    {
+        try { File.SetLastWriteTimeUtc(lockFile.SafeFileHandle, DateTime.UtcNow); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { /* Some drives don't allow that. */ }
     }
 
     /// <summary>Returns the lock on a data folder; null if another process holds it.</summary>
