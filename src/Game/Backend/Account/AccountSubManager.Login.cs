@@ -21,6 +21,11 @@ public partial class AccountSubManager
 
     private IEnumerator SignIn(List<string> orphans, Action<LoginResult> doneCallback)
     {
+        if (LocalSaves.NeedsUpdate)
+        {
+            SystemDialog.ShowAndRestart("Save/TooNew", "Word/Retry", "Word/Error");
+            yield return untilRestart;
+        }
         bool isHasOtherAccounts = tolAuthModel.allAccounts.Count > 0;
         if (TolRestAPI.isBackendOwn && !isHasOtherAccounts && orphans.Count == 0)
             yield return OfferFoundAccount();

@@ -46,6 +46,23 @@ public class ChooseAccountManager : Component
 
     private IEnumerator WaitToLoad()
     {
+        bool isFailed = false;
+        yield return Find(validPlayers, () => isFailed = true);
+        if (isFailed)
+        {
+            SystemDialog.ShowAndRestart("Account/LoadFailed", "Word/Retry", "Word/Error", isCritical: false);
+            yield break;
+        }
+        view!.Initialize(validPlayers, Accounts.GetCurTolAuthClient()?.pid);
+        view.onConfirm -= OnPlayerConfirmed;
+        view.onConfirm += OnPlayerConfirmed;
+    }
+
+    /// <summary>
+    /// Finds the saves of this device's accounts, each in its latest state. Leaves out those that need a newer version of the game.
+    /// </summary>
+    internal static IEnumerator Find(List<dbPlayer> found, Action onFailed)
+    {
         List<TolAuthClient> accounts = [.. Accounts.UsableAccounts];
         bool isDone = false;
         string? failure = null;
@@ -55,37 +72,37 @@ public class ChooseAccountManager : Component
             (isDone, failure) = (true, error);
             foreach (string document in documents ?? [])
                 if (Read(document) is { } player)
-                    validPlayers.Add(player);
+                    found.Add(player);
         });
         while (!isDone)
             yield return null;
         if (TolRestAPI.IsValidErr(failure))
         {
-            TolDebug.LogError("[ChooseAccountManager].WaitToLoad Has Error", failure);
-            SystemDialog.ShowAndRestart("Account/LoadFailed", "Word/Retry", "Word/Error", isCritical: false);
+            TolDebug.LogError("[ChooseAccountManager].Find Has Error", failure);
+            onFailed();
             yield break;
         }
         // Offer the save on the disk if the backend has none that can be read, or an older one: a sync program may have brought the save of
         // another computer.
         foreach (TolAuthClient account in accounts)
         {
-            dbPlayer? known = GetLoadedDbPlayer(account.pid!);
-            if (LoadLocal(account.pid!) is not { IsTooNew: false } local || known != null && !IsLater(local, known))
+            dbPlayer? known = found.Find(p => p.pid == account.pid);
+            if (LoadLocal(account.pid!) is not { } local || known != null && !IsLater(local, known))
                 continue;
-            validPlayers.Remove(known!);
-            validPlayers.Add(local);
+            found.Remove(known!);
+            found.Add(local);
         }
-        view!.Initialize(validPlayers, Accounts.GetCurTolAuthClient()?.pid);
-        view.onConfirm -= OnPlayerConfirmed;
-        view.onConfirm += OnPlayerConfirmed;
+        found.RemoveAll(static save => save.IsTooNew);
     }
 
     /// <summary>
     /// Whether a save continues another one. If each was played without the other, the one that was played last counts as later: the game
-    /// asks which to open. With a shared backend, the backend's save is then the later one, since other devices play on with it.
+    /// asks which to open. With a shared backend, the backend's save is then the later one, since other devices play on with it. One that
+    /// needs a newer version of the game always counts as later.
     /// </summary>
-    private static bool IsLater(dbPlayer save, dbPlayer than) => than.lineage.IsPartOf(save.lineage)
-        || TolRestAPI.isBackendOwn && !save.lineage.IsPartOf(than.lineage) && save.PlayedAt > than.PlayedAt;
+    private static bool IsLater(dbPlayer save, dbPlayer than) => save.IsTooNew || !than.IsTooNew
+        && (than.lineage.IsPartOf(save.lineage)
+            || TolRestAPI.isBackendOwn && !save.lineage.IsPartOf(than.lineage) && save.PlayedAt > than.PlayedAt);
 
     private static dbPlayer? LoadLocal(string pid)
     {

@@ -40,6 +40,15 @@ internal static class LocalSaves
     /// </summary>
     internal static bool IsNewerOnDisk { get; private set; }
 
+    /// <summary>Whether a save without an account waits until the game is updated: a newer version has written it.</summary>
+    private static bool isNewerWaiting;
+
+    /// <summary>
+    /// Whether the game has to be updated first, because it would otherwise begin a new save, or open an older state, in place of one that
+    /// waits. Set by <see cref="FindWithoutAccount"/>.
+    /// </summary>
+    internal static bool NeedsUpdate { get; private set; }
+
     /// <summary>Files that wait because this user account may not read them, for example a save copied from another one.</summary>
     internal static List<string> Denied { get; } = [];
 
@@ -60,7 +69,7 @@ internal static class LocalSaves
 
     /// <summary>
     /// Returns the newest complete version of the save. If there is none, returns the newest with missing parts, which get their defaults.
-    /// Unusable files are set aside.
+    /// Unusable files are set aside, but not those of a newer version of the game.
     /// </summary>
     internal static dbPlayer? Load(string pid, out bool isDamaged)
     {
@@ -166,8 +175,8 @@ internal static class LocalSaves
     /// <summary>
     /// Reads the files that sync programs put beside a save if two computers have changed it, such as "ID (conflicted copy).json". One that
     /// continues the save replaces it; one that was played independently is kept, also if the save itself hasn't arrived yet. Copies that
-    /// another save contains are set aside, also those of <see cref="KeepOther"/>. Returns the files that have to wait for the next start,
-    /// because they can't be opened or the disk is full.
+    /// another save contains are set aside, also those of <see cref="KeepOther"/>. Copies of a newer version of the game stay as they are.
+    /// Returns the files that have to wait for the next start, because they can't be opened or the disk is full.
     /// </summary>
     private static List<string> TakeInConflictCopies()
     {
@@ -177,6 +186,11 @@ internal static class LocalSaves
             try
             {
                 byte[] content = SafeFile.ReadWhole(copy);
+                if (SerializerUtil.ReadIfTooNew(content) != null)
+                {
+                    isNewerWaiting = true;
+                    continue;
+                }
                 SaveLineage theirs = ReadLineage(content);
                 if (!IsInOtherSave(theirs, copy))
                 {
@@ -224,6 +238,11 @@ internal static class LocalSaves
                 continue;
             try
             {
+                if (Load(pid, out _) is { IsTooNew: true })
+                {
+                    NeedsUpdate |= home == current;
+                    continue;
+                }
                 CopyToAccount(pid, home);
                 KeepAsBackups(pid, home);
             }
@@ -353,8 +372,8 @@ internal static class LocalSaves
         WaitForWrites();
         string path = PathOf(latest.pid!);
         dbPlayer? mended = null;
-        if (SafeFile.Find(path, content => Read(content, latest.pid!, ref mended) is { } document && suits(document)) is not { } older
-            || older == path)
+        if (SafeFile.Find(path, content => Read(content, latest.pid!, ref mended) is { IsTooNew: false } document && suits(document))
+            is not { } older || older == path)
             return false;
         JsonNode document = SerializerUtil.ParseGarden(File.ReadAllBytes(older))!;
         document["tollock"] = latest.tollock;
@@ -404,6 +423,7 @@ internal static class LocalSaves
     internal static List<string> FindWithoutAccount(TolAuthModel accounts)
     {
         Denied.Clear();
+        isNewerWaiting = NeedsUpdate = false;
         List<string> waiting = TakeInConflictCopies();
         string? current = accounts.GetCur()?.pid;
         // A save that can't be read yet waits, too, if the current account has its own here, or if the player is about to choose one or has
@@ -412,7 +432,7 @@ internal static class LocalSaves
         // Without a current account, the newest of these saves gets one and is opened.
         if (current != null && !TolRestAPI.isBackendOwn)
             ReturnToAccounts(IsUsable, current, waiting);
-        return [.. Files("*" + Ending + "*")
+        List<string> found = [.. Files("*" + Ending + "*")
             .Select(static file => (File: file, Pid: Uri.UnescapeDataString(Path.GetFileName(file).Split(Ending)[0])))
             .Where(f => AccountOf(f.File) != null && !waiting.Contains(PathOf(f.Pid))
                 && (f.File == PathOf(f.Pid) || SafeFile.IsBackup(PathOf(f.Pid), f.File)))
@@ -420,6 +440,8 @@ internal static class LocalSaves
             .Where(garden => !IsUsable(garden.Key) && CanOpen(garden.Key))
             .OrderBy(static garden => garden.Max())
             .Select(static garden => garden.Key)];
+        NeedsUpdate |= isNewerWaiting && found.Count == 0 && current == null && !mayWait;
+        return found;
 
         bool IsUsable(string pid) => !string.IsNullOrEmpty(accounts.GetTolAuthByPid(pid)?.password);
 
@@ -427,7 +449,9 @@ internal static class LocalSaves
         {
             try
             {
-                if (Load(pid, out _) == null)
+                dbPlayer? save = Load(pid, out _);
+                isNewerWaiting |= save is { IsTooNew: true };
+                if (save is not { IsTooNew: false })
                     return false;
                 // For a copy, this reads the save of the account that it gets.
                 _ = AccountFor(pid);
@@ -496,11 +520,11 @@ internal static class LocalSaves
 
     /// <summary>
     /// Parses a save. If parts are missing, returns null and keeps the save in <paramref name="mended"/> as a fallback, with defaults for
-    /// these parts.
+    /// these parts. A save of a newer version of the game is returned whatever its name, so that it isn't set aside.
     /// </summary>
     private static dbPlayer? Read(byte[] content, string pid, ref dbPlayer? mended)
     {
-        if (SerializerUtil.DeserializeGarden(content, out bool hasGaps) is not { } document || document.pid != pid)
+        if (SerializerUtil.DeserializeGarden(content, out bool hasGaps) is not { } document || document.pid != pid && !document.IsTooNew)
             return null;
         if (!hasGaps)
             return document;

@@ -26,7 +26,9 @@ public class PlayerAuxSubManager : MetaSubManager
     public override void Initialize(MetaManager root, dbPlayer? db)
     {
         base.Initialize(root, db);
-        ServerList(() => OnInit(root, db));
+        // Without a save, the player is about to choose one.
+        if (db != null)
+            ServerList(() => OnInit(root, db));
     }
 
     public void ServerList(Action doneCallback) => ServerGeneric("list", _ => doneCallback(), isAddDbPlayerData: false);

@@ -185,7 +185,7 @@ public partial class PlayerDataSubManager
         }
         if (theirs.IsTooNew)
         {
-            RefuseNewer();
+            yield return RefuseNewer();
             yield break;
         }
         // A save older than the backend's was probably put back by the player, unless other computers use this backend or the game itself

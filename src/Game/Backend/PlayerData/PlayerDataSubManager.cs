@@ -1,3 +1,4 @@
+using System.Collections;
 using Lantern;
 
 namespace Tolvane;
@@ -90,7 +91,7 @@ public partial class PlayerDataSubManager : MetaSubManager
             document = LocalSaves.Load(pid, out isRestored);
         if (document is { IsTooNew: true })
         {
-            RefuseNewer();
+            root.StartRoutine(RefuseNewer());
             return;
         }
         ServerSyncInit(() => OnInit(root, GetDbPlayer()));
@@ -292,10 +293,28 @@ public partial class PlayerDataSubManager : MetaSubManager
         LocalSaves.Delete(pid);
     }
 
-    /// <summary>Stops the start-up with a message if a newer version of the game has written the save. The save stays as it is.</summary>
-    private void RefuseNewer()
+    /// <summary>
+    /// Stops the start-up with a message if a newer version of the game has written the save. The save stays as it is. If this version can
+    /// open another account's save, the start-up can go on without any, and then lets the player choose one.
+    /// </summary>
+    private IEnumerator RefuseNewer()
     {
-        state = State.Stopped;
-        SystemDialog.ShowAndRestart("Save/TooNew", "Word/Retry", "Word/Error");
+        (document, state) = (null, State.Stopped);
+        IncSaveLock("TOO_NEW");
+        var others = new List<dbPlayer>();
+        yield return ChooseAccountManager.Find(others, static () => { });
+        if (others.Count == 0)
+        {
+            SystemDialog.ShowAndRestart("Save/TooNew", "Word/Retry", "Word/Error");
+            yield break;
+        }
+        new SystemDialog
+        {
+            Title = "Word/Error",
+            Content = "Save/TooNew",
+            Accept = "Account/Choose",
+            OnAccept = () => OnInit(MetaManager.instance!, null),
+            OnReject = static () => MetaManager.instance?.ForceReloadGame(),
+        }.Show();
     }
 }

@@ -115,7 +115,8 @@ public partial class MetaManager
         double services = Clock.RealTime;
         SubManagerInit();
         start = Clock.RealTime;
-        RegisterAge(CurrentSave!.playerData);
+        if (CurrentSave is { } save)
+            RegisterAge(save.playerData);
         Measure("RegisterAge", start);
         Log.Info("[MetaManager].WaitForLoadToComplete Registered Age");
         while (!GetSubManager<ServerTimeSubManager>()!.IsInit()
@@ -134,7 +135,7 @@ public partial class MetaManager
         Measure("InitialDownloads", services);
         Log.Info("[MetaManager].WaitForLoadToComplete Required Assets Downloaded");
 
-        tolSceneManager?.SetTolScene(ChooseFirstScene(CurrentSave.playerData), allowSceneActivation: true);
+        tolSceneManager?.SetTolScene(ChooseFirstScene(CurrentSave?.playerData), allowSceneActivation: true);
         overrideInitGameState = TolScene.Invalid;
         tolSceneManager?.LoadingEnd(InitialLoadLock);
         tolSceneManager?.OnMetaManagerInitComplete();
@@ -170,8 +171,11 @@ public partial class MetaManager
             TolConsentManager.GetPlayerAgeSetAt() ?? DateTimeOffset.UnixEpoch, static _ => { });
     }
 
-    private TolScene ChooseFirstScene(PlayerData save)
+    private TolScene ChooseFirstScene(PlayerData? save)
     {
+        // There is no save if a newer version of the game has written it, and the player wants to open another one.
+        if (save == null)
+            return TolScene.ChooseAccount;
         if (overrideInitGameState != TolScene.Invalid)
             return overrideInitGameState;
         save.metaSave.avatarManager.CreateDefaultLooks();

@@ -58,10 +58,14 @@ public static class SerializerUtil
 
     /// <summary>
     /// Reads a save, even if the logic module that wrote parts of it is gone: records of unknown classes are kept and written back
-    /// unchanged. hasGaps tells whether the file had null where a value is required; such members keep the value from the constructor.
+    /// unchanged. hasGaps tells whether the file had null where a value is required; such members keep the value from the constructor. Of a
+    /// newer version's save, only the account and the format are read.
     /// </summary>
     internal static dbPlayer? DeserializeGarden(byte[] utf8, out bool hasGaps)
     {
+        hasGaps = false;
+        if (ReadIfTooNew(utf8) is { } newer)
+            return newer;
         // Records of unknown classes can only be read if their type tag is renamed. First try the save as it is, unless it has renamed
         // tags. Next, rename the tags of exactly those classes that are unknown now. Last, rename the tags of all module classes, because a
         // module may fail to read its own data.
@@ -97,6 +101,36 @@ public static class SerializerUtil
 
     internal static dbPlayer? DeserializeGarden(string serializedState) =>
         DeserializeGarden(Encoding.UTF8.GetBytes(serializedState), out _);
+
+    /// <summary>
+    /// Returns the account and the format of a save that a newer version of the game has written; null for any other save. The rest isn't
+    /// read, since this version may not understand it, and would take the save for a damaged one.
+    /// </summary>
+    internal static dbPlayer? ReadIfTooNew(ReadOnlySpan<byte> utf8)
+    {
+        var head = new dbPlayer { version = 0 };
+        var reader = new Utf8JsonReader(utf8, new JsonReaderOptions { MaxDepth = int.MaxValue });
+        try
+        {
+            reader.Read();
+            while ((head.pid == null || head.version == 0) && reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
+            {
+                string name = reader.GetString()!;
+                reader.Read();
+                if (name == nameof(dbPlayer.pid))
+                    head.pid = reader.GetString();
+                else if (name == nameof(dbPlayer.version))
+                    head.version = reader.GetUInt32();
+                else
+                    reader.Skip();
+            }
+        }
+        catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException)
+        {
+            // The save is damaged.
+        }
+        return head.IsTooNew ? head : null;
+    }
 
     /// <summary>Parses a save as plain JSON, which also contains the members and classes that this version doesn't know.</summary>
     internal static JsonNode? ParseGarden(ReadOnlySpan<byte> utf8) =>

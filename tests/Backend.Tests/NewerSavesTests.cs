@@ -1,0 +1,166 @@
+using System.Text.Json.Nodes;
+using Lantern;
+using Tolvane;
+
+namespace Merrowdale.Tests;
+
+/// <summary>
+/// A newer version of the game has written a save that this one can't read. It waits for the update, and its files stay as they are.
+/// </summary>
+public sealed class NewerSavesTests : IDisposable
+{
+    private readonly GameRun game = new();
+
+    /// <summary>What a newer version may have changed in the save.</summary>
+    private static readonly Dictionary<string, Func<string, string>> changes = new()
+    {
+        ["a new kind of reward"] = static save => Change(save, "\"resources\":{", "\"resources\":{\"Stardust\":7,"),
+        ["null instead of a value"] = static save => Change(save, "\"metaSave\":{", "\"metaSave\":null,\"newSave\":{"),
+        ["deeper nesting"] = static save =>
+            Change(save, "\"playerData\":{", $"\"playerData\":{{\"nest\":{new string('[', 500)}{new string(']', 500)},"),
+        ["the end is missing"] = static save => save[..(save.Length / 2)],
+    };
+
+    public static TheoryData<string> Changes => [.. changes.Keys];
+
+    private static string Folder => Path.Combine(DataPath.persistentDataPath, "saves");
+
+    private static AccountSubManager Accounts => MetaManager.instance!.GetSubManager<AccountSubManager>()!;
+
+    public void Dispose()
+    {
+        MetaManager.overrideInitGameState = TolScene.Invalid;
+        game.Dispose();
+    }
+
+    /// <summary>
+    /// The save has an older backup that this version can read. A second computer has no account, and may get the save as a conflict copy.
+    /// </summary>
+    [Theory]
+    [MemberData(nameof(Changes))]
+    public void A_newer_save_alone_is_left_as_it_is_and_the_player_is_asked_for_the_update(string change)
+    {
+        game.StartInnerBackend();
+        game.Start();
+        string save = Path.Combine(Folder, game.Save.pid + ".json");
+        GameRun.Stop();
+        File.Copy(save, save + ".1", overwrite: true);
+        MakeNewer(save, change);
+        AssertRefused("game");
+
+        foreach (string ending in new[] { ".json", " (conflicted copy).json", "-laptop.json" })
+        {
+            string second = "second" + ending, saves = Directory.CreateDirectory(Path.Combine(game.Folder, second, "saves")).FullName;
+            File.Copy(save, Path.Combine(saves, Path.GetFileNameWithoutExtension(save) + ending));
+            game.StartInnerBackend(second + "/backend");
+            AssertRefused(second);
+        }
+    }
+
+    /// <summary>Another computer's save has come beside the player's own, under an account of its own and as a conflict copy.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_newer_save_from_another_computer_waits_while_the_own_one_is_played(bool isShared)
+    {
+        if (!isShared)
+            game.StartInnerBackend();
+        game.Start();
+        string pid = game.Save.pid!, other = new('a', 32), save = Path.Combine(Folder, pid + ".json"),
+            added = Path.Combine(Folder, other + ".json"), copy = Path.Combine(Folder, pid + " (conflicted copy).json");
+        GameRun.Stop();
+        File.WriteAllText(added, File.ReadAllText(save).Replace(pid, other, StringComparison.Ordinal));
+        File.Copy(save, copy);
+        string[] newer = [added, copy];
+        Array.ForEach(newer, static file => MakeNewer(file, "a new kind of reward"));
+        string[] before = Array.ConvertAll(newer, File.ReadAllText);
+        for (int i = 0; i < 2; i++)
+        {
+            game.Start();
+            Assert.Equal((pid, 1), (game.Save.pid, Accounts.GetNumTolAuthClients()));
+            Assert.True(game.Saves.SaveNow());
+            GameRun.Stop();
+        }
+        Assert.Equal(before, Array.ConvertAll(newer, File.ReadAllText));
+        Assert.Empty(game.Dialogs);
+    }
+
+    [Fact]
+    public void If_another_garden_can_be_opened_the_player_may_choose_it_and_only_then_it_becomes_the_current_one()
+    {
+        game.Start();
+        string newer = game.Save.pid!;
+        using Client elsewhere = new Client(game.Server).SignUp();
+        string other = elsewhere.Pid!;
+        elsewhere.Load();
+        Accounts.AddTolAuthClient(new TolAuthClient(other, elsewhere.Password, elsewhere.Token));
+        Accounts.LocalSaveTolAuthModel();
+        GameRun.Stop();
+        MakeNewer(Path.Combine(Folder, newer + ".json"), "a new kind of reward");
+        (string, string)[] before = Files();
+
+        // Closing the message or the list changes nothing.
+        for (int i = 0; i < 2; i++)
+        {
+            game.Begin();
+            game.Answer("Save/TooNew", isYes: i > 0);
+            if (i > 0)
+                game.Until(static () => GameRun.IsStarted);
+            GameRun.Stop();
+            Assert.Equal(before, Files());
+        }
+        game.Begin();
+        game.Accept("Save/TooNew");
+        game.Until(static () => GameRun.IsStarted);
+        Assert.Equal(newer, Accounts.GetCurTolAuthClient()!.pid);
+        ChooseAccountManager list = GameObject.Instantiate(Templates.Load("scenes/ChooseAccount")!).GetComponent<ChooseAccountManager>()!;
+        game.Until(() => list.view!.IsInitialized);
+        // The backend still has an older state of the newer save. It isn't offered.
+        Assert.Equal(other, Assert.Single(list.view!.scroller!.Players).pid);
+        list.OnPlayerConfirmed(other);
+        GameRun.Stop();
+        game.Start();
+        Assert.Equal(other, game.Save.pid);
+        GameRun.Stop();
+        Assert.Equal(before.Where(file => file.Item1.Contains(newer)), Files().Where(file => file.Item1.Contains(newer)));
+
+        // A newer version has also sent the other save to the shared backend: no list is offered any more.
+        JsonObject document = elsewhere.Load();
+        document["version"] = 99;
+        Assert.Null(Client.ErrorOf(elsewhere.Save(document)));
+        game.Begin();
+        game.Until(() => game.Dialogs.Count > 0);
+        Assert.Equal(("Save/TooNew", "Word/Retry"), (game.Dialogs[0].Content.term, game.Dialogs[0].Accept.term));
+    }
+
+    private void AssertRefused(string computer)
+    {
+        (string, string)[] before = [];
+        // Start twice: the second start shows that the first one has changed nothing.
+        for (int i = 0; i < 2; i++)
+        {
+            game.Dialogs.Clear();
+            game.Begin(computer);
+            if (i == 0)
+                before = Files();
+            game.Until(() => game.Dialogs.Count > 0 || GameRun.IsStarted);
+            Assert.Equal("Save/TooNew", Assert.Single(game.Dialogs).Content.term);
+            Assert.False(GameRun.IsStarted);
+            GameRun.Stop();
+            Assert.Equal(before, Files());
+        }
+    }
+
+    private static (string Name, string Content)[] Files() =>
+        [.. Directory.GetFiles(Folder).Order().Select(static file => (file, File.ReadAllText(file)))];
+
+    private static void MakeNewer(string file, string change) => File.WriteAllText(file, Newer(File.ReadAllText(file), change));
+
+    private static string Newer(string save, string change) => changes[change](Change(save, "\"version\":1", "\"version\":99"));
+
+    private static string Change(string save, string from, string to)
+    {
+        Assert.Contains(from, save, StringComparison.Ordinal);
+        return save.Replace(from, to, StringComparison.Ordinal);
+    }
+}
