@@ -32,7 +32,10 @@ internal sealed class Database : IDisposable
         CREATE INDEX IF NOT EXISTS sparePasswordByPid ON sparePassword (pid);
         """;
 
-    /// <summary>Schema version. Increase it only if older backends can't read the new saves. 1: texts are compressed.</summary>
+    /// <summary>
+    /// Schema version. Increase it only if older backends can't read the new saves. 1: texts are compressed. Each increase needs a new file
+    /// name inside the game: an older game opens a newer file anyway, and may replace saves that it can't read.
+    /// </summary>
     private const long Format = 1;
 
     private const string Memory = ":memory:";

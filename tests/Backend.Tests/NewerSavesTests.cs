@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using Lantern;
 using Tolvane;
+using Tolvane.Merrowdale.Loot;
 
 namespace Merrowdale.Tests;
 
@@ -14,7 +15,7 @@ public sealed class NewerSavesTests : IDisposable
     /// <summary>What a newer version may have changed in the save.</summary>
     private static readonly Dictionary<string, Func<string, string>> changes = new()
     {
-        ["a new kind of reward"] = static save => Change(save, "\"resources\":{", "\"resources\":{\"Stardust\":7,"),
+        ["a new kind of reward"] = static save => Change(save, "\"resources\":{}", "\"resources\":{\"Stardust\":7}"),
         ["null instead of a value"] = static save => Change(save, "\"metaSave\":{", "\"metaSave\":null,\"newSave\":{"),
         ["deeper nesting"] = static save =>
             Change(save, "\"playerData\":{", $"\"playerData\":{{\"nest\":{new string('[', 500)}{new string(']', 500)},"),
@@ -131,6 +132,59 @@ public sealed class NewerSavesTests : IDisposable
         game.Begin();
         game.Until(() => game.Dialogs.Count > 0);
         Assert.Equal(("Save/TooNew", "Word/Retry"), (game.Dialogs[0].Content.term, game.Dialogs[0].Accept.term));
+    }
+
+    /// <summary>A sync program brings the save into the open game: one that continues the save there, or was played without it.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_newer_save_that_arrives_in_an_open_game_is_kept_and_so_is_what_was_played_here(bool isContinued)
+    {
+        game.StartInnerBackend();
+        game.Start();
+        string pid = game.Save.pid!, save = Path.Combine(Folder, pid + ".json");
+        Assert.True(game.Saves.SaveNow());
+        JsonNode newer = JsonNode.Parse(Newer(File.ReadAllText(save), "a new kind of reward"))!;
+        newer["lineage"]!["writes"]!.AsArray().Add("elsewhere/1");
+        newer["lineage"]!["mark"] = 5;
+        if (!isContinued)
+        {
+            game.Save.playerData.metaSave.resourceManager.resources[SpecType.Gems] = new IdleNum(5);
+            Assert.True(game.Saves.SaveNow());
+        }
+        File.WriteAllText(save, newer.ToJsonString());
+        game.Saves.SaveNow();
+        GameRun.Stop();
+        Assert.Equal(isContinued ? 1 : 2, Directory.GetFiles(Folder, "*.json").Length);
+        game.Begin();
+        if (isContinued)
+        {
+            game.Accept("Save/TooNew");
+            Assert.Equal(newer.ToJsonString(), File.ReadAllText(save));
+            return;
+        }
+        game.Until(static () => GameRun.IsStarted);
+        Assert.Equal((pid, 5, 1),
+            (game.Save.pid, game.Save.playerData.metaSave.resourceManager.Get(SpecType.Gems), Accounts.GetNumTolAuthClients()));
+        string kept = Path.Combine(Folder, pid + "-elsewhere.json");
+        Assert.Equal(newer.ToJsonString().Replace(pid, pid + "-elsewhere", StringComparison.Ordinal), File.ReadAllText(kept));
+    }
+
+    /// <summary>
+    /// Two computers share the saves and the backend, but not the accounts. The newer one has moved the save to an account of its own.
+    /// </summary>
+    [Fact]
+    public void A_newer_save_that_another_computer_has_moved_is_not_replaced_by_an_older_state()
+    {
+        game.Start();
+        string pid = game.Save.pid!, other = new('a', 32), save = Path.Combine(Folder, pid + ".json");
+        GameRun.Stop();
+        File.WriteAllText(Path.Combine(Folder, other + ".json"),
+            Newer(File.ReadAllText(save), "a new kind of reward").Replace(pid, other, StringComparison.Ordinal));
+        File.Delete(Path.ChangeExtension(save, ".aux"));
+        foreach (string file in Directory.GetFiles(Folder, pid + "*"))
+            File.Move(file, Path.Combine(Folder, $"{other}.json.from-{Path.GetFileName(file)}"));
+        AssertRefused("game");
     }
 
     private void AssertRefused(string computer)

@@ -224,7 +224,7 @@ internal static class LocalSaves
     /// Returns saves to the accounts that they came from, unless these have other saves now. Two computers that share this folder, but not
     /// their accounts, take turns in moving each save to an account of their own: with a new one each time, there would soon be hundreds.
     /// On a full disk, adds the save to those that wait for the next start. If it belongs to the current account, throws instead: the game
-    /// would otherwise open an older state.
+    /// would otherwise open an older state. Saves of a newer version of the game stay where they are.
     /// </summary>
     private static void ReturnToAccounts(Predicate<string> isUsable, string? current, List<string> waiting)
     {
@@ -238,7 +238,7 @@ internal static class LocalSaves
                 continue;
             try
             {
-                if (Load(pid, out _) is { IsTooNew: true })
+                if (SerializerUtil.ReadIfTooNew(SafeFile.ReadWhole(PathOf(pid))) != null)
                 {
                     NeedsUpdate |= home == current;
                     continue;

@@ -300,6 +300,7 @@ public partial class PlayerDataSubManager : MetaSubManager
     private IEnumerator RefuseNewer()
     {
         (document, state) = (null, State.Stopped);
+        // Also stops the regular calls to the backend, for as long as the player takes to choose.
         IncSaveLock("TOO_NEW");
         var others = new List<dbPlayer>();
         yield return ChooseAccountManager.Find(others, static () => { });

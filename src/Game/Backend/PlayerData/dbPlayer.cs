@@ -10,7 +10,7 @@ public class dbPlayer : IJsonOnSerializing
 {
     /// <summary>
     /// The newest format of the document that this version of the game supports. Increase it with each change that older versions can't
-    /// handle.
+    /// handle, also with new kinds of rewards, yards, gardeners and races: older versions can't read them, or replace them by others.
     /// </summary>
     private const uint KnownVersion = 1;
 
