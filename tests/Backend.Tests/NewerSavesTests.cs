@@ -43,16 +43,19 @@ public sealed class NewerSavesTests : IDisposable
     {
         game.StartInnerBackend();
         game.Start();
-        string save = Path.Combine(Folder, game.Save.pid + ".json");
+        string saved = Folder, save = Path.Combine(saved, game.Save.pid + ".json");
         GameRun.Stop();
         File.Copy(save, save + ".1", overwrite: true);
         MakeNewer(save, change);
+        AssertRefused("game");
+        File.Delete(save + ".1");
+        File.Move(save, Path.ChangeExtension(save, null) + " (conflicted copy).json");
         AssertRefused("game");
 
         foreach (string ending in new[] { ".json", " (conflicted copy).json", "-laptop.json" })
         {
             string second = "second" + ending, saves = Directory.CreateDirectory(Path.Combine(game.Folder, second, "saves")).FullName;
-            File.Copy(save, Path.Combine(saves, Path.GetFileNameWithoutExtension(save) + ending));
+            File.Copy(Directory.GetFiles(saved, "*.json").Single(), Path.Combine(saves, Path.GetFileNameWithoutExtension(save) + ending));
             game.StartInnerBackend(second + "/backend");
             AssertRefused(second);
         }

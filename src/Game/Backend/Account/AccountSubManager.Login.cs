@@ -21,7 +21,7 @@ public partial class AccountSubManager
 
     private IEnumerator SignIn(List<string> orphans, Action<LoginResult> doneCallback)
     {
-        if (LocalSaves.NeedsUpdate)
+        if (LocalSaves.NeedsUpdate && !UsableAccounts.Any())
         {
             SystemDialog.ShowAndRestart("Save/TooNew", "Word/Retry", "Word/Error");
             yield return untilRestart;

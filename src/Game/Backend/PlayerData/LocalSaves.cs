@@ -40,12 +40,9 @@ internal static class LocalSaves
     /// </summary>
     internal static bool IsNewerOnDisk { get; private set; }
 
-    /// <summary>Whether a save without an account waits until the game is updated: a newer version has written it.</summary>
-    private static bool isNewerWaiting;
-
     /// <summary>
-    /// Whether the game has to be updated first, because it would otherwise begin a new save, or open an older state, in place of one that
-    /// waits. Set by <see cref="FindWithoutAccount"/>.
+    /// Whether a save without an account waits until the game is updated, because a newer version has written it, and there is no other to
+    /// open. In its place, the game would begin a new one, or open an older state. Set by <see cref="FindWithoutAccount"/>.
     /// </summary>
     internal static bool NeedsUpdate { get; private set; }
 
@@ -188,7 +185,7 @@ internal static class LocalSaves
                 byte[] content = SafeFile.ReadWhole(copy);
                 if (SerializerUtil.ReadIfTooNew(content) != null)
                 {
-                    isNewerWaiting = true;
+                    NeedsUpdate = true;
                     continue;
                 }
                 SaveLineage theirs = ReadLineage(content);
@@ -239,10 +236,7 @@ internal static class LocalSaves
             try
             {
                 if (SerializerUtil.ReadIfTooNew(SafeFile.ReadWhole(PathOf(pid))) != null)
-                {
-                    NeedsUpdate |= home == current;
                     continue;
-                }
                 CopyToAccount(pid, home);
                 KeepAsBackups(pid, home);
             }
@@ -423,7 +417,7 @@ internal static class LocalSaves
     internal static List<string> FindWithoutAccount(TolAuthModel accounts)
     {
         Denied.Clear();
-        isNewerWaiting = NeedsUpdate = false;
+        NeedsUpdate = false;
         List<string> waiting = TakeInConflictCopies();
         string? current = accounts.GetCur()?.pid;
         // A save that can't be read yet waits, too, if the current account has its own here, or if the player is about to choose one or has
@@ -440,7 +434,7 @@ internal static class LocalSaves
             .Where(garden => !IsUsable(garden.Key) && CanOpen(garden.Key))
             .OrderBy(static garden => garden.Max())
             .Select(static garden => garden.Key)];
-        NeedsUpdate |= isNewerWaiting && found.Count == 0 && current == null && !mayWait;
+        NeedsUpdate &= found.Count == 0 && !mayWait;
         return found;
 
         bool IsUsable(string pid) => !string.IsNullOrEmpty(accounts.GetTolAuthByPid(pid)?.password);
@@ -450,7 +444,7 @@ internal static class LocalSaves
             try
             {
                 dbPlayer? save = Load(pid, out _);
-                isNewerWaiting |= save is { IsTooNew: true };
+                NeedsUpdate |= save is { IsTooNew: true };
                 if (save is not { IsTooNew: false })
                     return false;
                 // For a copy, this reads the save of the account that it gets.

@@ -89,7 +89,7 @@ public partial class PlayerDataSubManager : MetaSubManager
         ReportDeniedFile();
         if (root.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient()?.pid is { } pid)
             document = LocalSaves.Load(pid, out isRestored);
-        if (document is { IsTooNew: true })
+        if (document is { IsTooNew: true } || document == null && LocalSaves.NeedsUpdate)
         {
             root.StartRoutine(RefuseNewer());
             return;
