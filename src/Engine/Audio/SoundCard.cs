@@ -14,6 +14,9 @@ internal sealed unsafe class SoundCard : IDisposable
     /// <summary>How long to wait after a failed attempt to open the output, in milliseconds.</summary>
     private const int RetryMs = 5000;
 
+    /// <summary>How long the start of the game waits for the output to open on Linux, in milliseconds.</summary>
+    private const int LongestOpenMs = 2000;
+
     /// <summary>How long the program's end waits for the output to close, in milliseconds.</summary>
     private const int LongestCloseMs = 2000;
 
@@ -26,20 +29,28 @@ internal sealed unsafe class SoundCard : IDisposable
     /// <summary>Opens or closes the stream in the background, since a sound service that hangs would otherwise stop the window.</summary>
     private Task change = Task.CompletedTask;
 
-    private SoundCard(SDL_AudioStream* stream) => this.stream = stream;
-
     /// <summary>Whether the output fetches samples from the mixer.</summary>
     internal bool IsOpen => change.IsCompleted && stream != null;
 
-    /// <summary>Opens the sound output; returns null if the computer has none or another program occupies it.</summary>
+    /// <summary>
+    /// Opens the sound output; returns null if the computer has none or another program occupies it. If a sound service on Linux hangs, the
+    /// game starts without sound, and the output opens once the service answers.
+    /// </summary>
     internal static SoundCard? Open(Mixer source)
     {
-        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
-            return null;
         mixer = source;
-        SDL_AudioStream* stream = OpenStream();
-        if (stream != null)
-            return new SoundCard(stream);
+        var card = new SoundCard();
+        if (OperatingSystem.IsLinux())
+        {
+            // In a thread of its own, since those of the thread pool are busy loading the game.
+            card.change = Task.Factory.StartNew(card.OpenStream, default, TaskCreationOptions.LongRunning, TaskScheduler.Default);
+            if (!card.change.Wait(LongestOpenMs))
+                return card;
+        }
+        else
+            card.OpenStream();
+        if (card.stream != null)
+            return card;
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         return null;
     }
@@ -50,7 +61,7 @@ internal sealed unsafe class SoundCard : IDisposable
     internal void Use(bool isUsed)
     {
         if (change.IsCompleted && isUsed != (stream != null) && Environment.TickCount64 >= retryAt)
-            change = Task.Run(isUsed ? Reopen : CloseStream);
+            change = Task.Run(isUsed ? OpenStream : CloseStream);
     }
 
     /// <summary>
@@ -79,19 +90,18 @@ internal sealed unsafe class SoundCard : IDisposable
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 
-    private static SDL_AudioStream* OpenStream()
+    private void OpenStream()
     {
+        if (SDL_WasInit(SDL_InitFlags.SDL_INIT_AUDIO) == 0 && !SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+        {
+            // The player may have set SDL_AUDIO_DRIVER for all programs, to a driver that SDL no longer has.
+            SDL_SetHintWithPriority(SDL_HINT_AUDIO_DRIVER, (string?)null, SDL_HintPriority.SDL_HINT_OVERRIDE);
+            SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        }
         var form = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
-        SDL_AudioStream* stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form, &Fill, 0);
-        if (stream == null || SDL_ResumeAudioStreamDevice(stream))
-            return stream;
-        SDL_DestroyAudioStream(stream);
-        return null;
-    }
-
-    private void Reopen()
-    {
-        stream = OpenStream();
+        stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form, &Fill, 0);
+        if (stream != null && !SDL_ResumeAudioStreamDevice(stream))
+            CloseStream();
         retryAt = stream == null ? Environment.TickCount64 + RetryMs : 0;
     }
 
