@@ -94,7 +94,7 @@ internal sealed unsafe class SoundCard : IDisposable
     {
         if (SDL_WasInit(SDL_InitFlags.SDL_INIT_AUDIO) == 0 && !SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
         {
-            // The player may have set SDL_AUDIO_DRIVER for all programs, to a driver that SDL no longer has.
+            // The player may have set SDL_AUDIO_DRIVER for all programs, to a driver that no longer works.
             SDL_SetHintWithPriority(SDL_HINT_AUDIO_DRIVER, (string?)null, SDL_HintPriority.SDL_HINT_OVERRIDE);
             SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         }
@@ -103,6 +103,9 @@ internal sealed unsafe class SoundCard : IDisposable
         if (stream != null && !SDL_ResumeAudioStreamDevice(stream))
             CloseStream();
         retryAt = stream == null ? Environment.TickCount64 + RetryMs : 0;
+        // If the sound service has ended and started again, only a new start of SDL's audio part finds it.
+        if (stream == null && OperatingSystem.IsLinux())
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 
     private void CloseStream()

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+using System.Net.Sockets;
 using System.Numerics;
 using Lantern;
 using SDL;
@@ -194,7 +196,7 @@ public class AudioTests : IDisposable
         if (!OperatingSystem.IsLinux())
             return;
         SDL3.SDL_SetHint(SDL3.SDL_HINT_VIDEO_DRIVER, "offscreen");
-        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DRIVER, "dummy");
+        SDL3.SDL_SetHintWithPriority(SDL3.SDL_HINT_AUDIO_DRIVER, "dummy", SDL_HintPriority.SDL_HINT_OVERRIDE);
         using var host = new GameHost("test", 100, 100);
         Playlist music = Sounds.FindPlaylist("Music")!;
         int ended = 0;
@@ -224,6 +226,27 @@ public class AudioTests : IDisposable
             Sounds.SetMuted(SoundKind.Music, isMuted);
             Sounds.SetMuted(SoundKind.Effect, isMuted);
         }
+    }
+
+    /// <summary>A sound service that hangs still accepts connections, but never answers.</summary>
+    [Fact]
+    public void The_game_starts_without_sound_if_the_sound_service_hangs()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        string address = Path.Combine(folder, "service");
+        var service = new Socket(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
+        service.Bind(new UnixDomainSocketEndPoint(address));
+        service.Listen();
+        SDL3.SDL_setenv_unsafe("PULSE_SERVER", "unix:" + address, 1);
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_VIDEO_DRIVER, "offscreen");
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DRIVER, "pulseaudio");
+        var sinceStart = Stopwatch.StartNew();
+        using var host = new GameHost("test", 100, 100);
+        host.RunFor(0.1f);
+        Assert.InRange(sinceStart.Elapsed.TotalSeconds, 0, 10);
+        service.Dispose();
+        SDL3.SDL_unsetenv_unsafe("PULSE_SERVER");
     }
 
     private static void Pass(float seconds)
