@@ -195,9 +195,7 @@ public class AudioTests : IDisposable
         // Other systems can't draw without a screen.
         if (!OperatingSystem.IsLinux())
             return;
-        SDL3.SDL_SetHint(SDL3.SDL_HINT_VIDEO_DRIVER, "offscreen");
-        SDL3.SDL_SetHintWithPriority(SDL3.SDL_HINT_AUDIO_DRIVER, "dummy", SDL_HintPriority.SDL_HINT_OVERRIDE);
-        using var host = new GameHost("test", 100, 100);
+        using GameHost host = Start("dummy");
         Playlist music = Sounds.FindPlaylist("Music")!;
         int ended = 0;
         music.SongEnded.AddListener(_ => ended++);
@@ -239,14 +237,19 @@ public class AudioTests : IDisposable
         service.Bind(new UnixDomainSocketEndPoint(address));
         service.Listen();
         SDL3.SDL_setenv_unsafe("PULSE_SERVER", "unix:" + address, 1);
-        SDL3.SDL_SetHint(SDL3.SDL_HINT_VIDEO_DRIVER, "offscreen");
-        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DRIVER, "pulseaudio");
         var sinceStart = Stopwatch.StartNew();
-        using var host = new GameHost("test", 100, 100);
+        using GameHost host = Start("pulseaudio");
         host.RunFor(0.1f);
         Assert.InRange(sinceStart.Elapsed.TotalSeconds, 0, 10);
         service.Dispose();
-        SDL3.SDL_unsetenv_unsafe("PULSE_SERVER");
+    }
+
+    private static GameHost Start(string soundDriver)
+    {
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_VIDEO_DRIVER, "offscreen");
+        // The highest priority, since the game itself may have reset this.
+        SDL3.SDL_SetHintWithPriority(SDL3.SDL_HINT_AUDIO_DRIVER, soundDriver, SDL_HintPriority.SDL_HINT_OVERRIDE);
+        return new GameHost("test", 100, 100);
     }
 
     private static void Pass(float seconds)
