@@ -138,9 +138,14 @@ public sealed unsafe class GlDevice : IDisposable
             if (preparedCommand != i)
                 Prepare(command, width, height);
             preparedCommand = i;
-            for (; first < end; first += QuadsPerCall)
-                gl.DrawElementsBaseVertex(PrimitiveType.Triangles, (uint)Math.Min(QuadsPerCall, end - first) * 6,
-                    DrawElementsType.UnsignedShort, (void*)0, first * 4);
+            for (int next; first < end; first = next)
+            {
+                next = Math.Min(first + QuadsPerCall, end);
+                if (program.HasSingleTexture)
+                    next = UseTextureOf(batch.Vertices, first, next, command.Mask == null ? program : maskedProgram!);
+                gl.DrawElementsBaseVertex(PrimitiveType.Triangles, (uint)(next - first) * 6, DrawElementsType.UnsignedShort, (void*)0,
+                    first * 4);
+            }
         }
     }
 
@@ -262,6 +267,17 @@ public sealed unsafe class GlDevice : IDisposable
         maskedProgram ??= new SpriteProgram(gl, isMasked: true);
         maskedProgram.Use(command.Projection);
         maskedProgram.SetMask(mask);
+    }
+
+    /// <summary>
+    /// Selects the texture of the first quad, and returns the next quad with another texture; at most <paramref name="end"/>.
+    /// </summary>
+    private static int UseTextureOf(ReadOnlySpan<Vertex> vertices, int first, int end, SpriteProgram program)
+    {
+        uint slot = vertices[first * 4].Slot & 255;
+        program.SetSlot(slot);
+        while (++first < end && (vertices[first * 4].Slot & 255) == slot) { }
+        return first;
     }
 
     private void SetClip(in SpriteBatch.Command command, int width, int height)

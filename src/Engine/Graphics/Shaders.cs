@@ -3,23 +3,24 @@ namespace Lantern;
 /// <summary>
 /// The sprite shaders. MASKED adds a second texture whose alpha decides what is visible. INDEXED selects the texture by an array index
 /// instead of a switch, which makes the software renderer six times faster. Other renderers can't use it: they may draw several quads at
-/// once, and the index would have to be the same for all of them.
+/// once, and the index would have to be the same for all of them. SINGLE has only one texture for each draw call.
 /// </summary>
 internal static class Shaders
 {
-    private const string Masked = "#define MASKED\n", Indexed = "#define INDEXED\n";
+    private const string Masked = "#define MASKED\n", Indexed = "#define INDEXED\n", Single = "#define SINGLE\n";
 
     /// <summary>
     /// Returns the first lines of a shader for OpenGL or OpenGL ES. <paramref name="indexExtension"/> is the extension that allows INDEXED;
     /// null selects the texture by a switch.
     /// </summary>
-    internal static string Head(bool isES, string? indexExtension, bool isMasked)
+    internal static string Head(bool isES, string? indexExtension, bool isMasked, bool isSingle)
     {
         string version = !isES ? "330 core" : indexExtension == null ? "300 es" : "310 es";
         return $"#version {version}\n"
             + (indexExtension == null ? "" : $"#extension {indexExtension} : require\n{Indexed}")
             + (isES ? "precision highp float;\nprecision highp int;\n" : "")
-            + (isMasked ? Masked : "");
+            + (isMasked ? Masked : "")
+            + (isSingle ? Single : "");
     }
 
     internal const string SpriteVertex = """
@@ -49,8 +50,14 @@ internal static class Shaders
         in vec2 uv;
         in vec4 color;
         flat in uint look;
-        uniform sampler2D textures[15];
         out vec4 pixel;
+        #ifdef SINGLE
+        uniform sampler2D single;
+        vec4 texel() {
+            return texture(single, uv);
+        }
+        #else
+        uniform sampler2D textures[15];
         vec4 texel() {
             int slot = int(look & 255u);
         #ifdef INDEXED
@@ -64,6 +71,7 @@ internal static class Shaders
             }
         #endif
         }
+        #endif
         #ifdef MASKED
         in vec2 maskAt;
         uniform sampler2D mask;

@@ -11,7 +11,7 @@ internal sealed unsafe class SpriteProgram
 
     private readonly GL gl;
     private readonly uint program;
-    private readonly int projection, maskFromWorld, maskArea, maskMode;
+    private readonly int projection, maskFromWorld, maskArea, maskMode, single;
 
     internal SpriteProgram(GL gl, bool isMasked)
     {
@@ -19,18 +19,20 @@ internal sealed unsafe class SpriteProgram
         program = gl.CreateProgram();
         bool isES = gl.GetStringS(StringName.Version).StartsWith("OpenGL ES", StringComparison.Ordinal);
         string extension = isES ? "GL_EXT_gpu_shader5" : "GL_ARB_gpu_shader5";
-        bool isSoftware = gl.GetStringS(StringName.Renderer).StartsWith("llvmpipe", StringComparison.Ordinal)
-            && gl.IsExtensionPresent(extension);
-        string head = Shaders.Head(isES, isSoftware ? extension : null, isMasked);
+        string renderer = gl.GetStringS(StringName.Renderer);
+        HasSingleTexture = renderer.StartsWith("ANGLE", StringComparison.Ordinal);
+        bool isSoftware = renderer.StartsWith("llvmpipe", StringComparison.Ordinal) && gl.IsExtensionPresent(extension);
+        string head = Shaders.Head(isES, isSoftware ? extension : null, isMasked, HasSingleTexture);
         Compile(ShaderType.VertexShader, head + Shaders.SpriteVertex);
         Compile(ShaderType.FragmentShader, head + Shaders.SpriteFragment);
         gl.LinkProgram(program);
         if (gl.GetProgram(program, ProgramPropertyARB.LinkStatus) == 0)
-            throw new InvalidOperationException(gl.GetProgramInfoLog(program));
+            throw new NoGraphicsException($"The driver can't link the shaders. {gl.GetProgramInfoLog(program)}", hasScreen: true);
 
         gl.UseProgram(program);
         for (int i = 0; i < SpriteBatch.TexturesPerCommand; i++)
             gl.Uniform1(gl.GetUniformLocation(program, $"textures[{i}]"), i);
+        single = gl.GetUniformLocation(program, "single");
         projection = gl.GetUniformLocation(program, "projection");
         if (!isMasked)
             return;
@@ -40,11 +42,20 @@ internal sealed unsafe class SpriteProgram
         maskMode = gl.GetUniformLocation(program, "maskMode");
     }
 
+    /// <summary>
+    /// Whether each draw call can use only one texture, which <see cref="SetSlot"/> selects. With ANGLE, the shader would otherwise read all
+    /// textures for each pixel, and the game would run at 2 frames a second.
+    /// </summary>
+    internal bool HasSingleTexture { get; }
+
     internal void Use(in Matrix3x2 fromWorld)
     {
         gl.UseProgram(program);
         Set(projection, fromWorld);
     }
+
+    /// <summary>Selects the texture for the next draw calls of a program that <see cref="HasSingleTexture"/>.</summary>
+    internal void SetSlot(uint slot) => gl.Uniform1(single, (int)slot);
 
     internal void SetMask(in AlphaMask mask)
     {
@@ -65,7 +76,7 @@ internal sealed unsafe class SpriteProgram
         gl.ShaderSource(shader, source);
         gl.CompileShader(shader);
         if (gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0)
-            throw new InvalidOperationException($"{type}: {gl.GetShaderInfoLog(shader)}");
+            throw new NoGraphicsException($"The driver can't compile the {type}. {gl.GetShaderInfoLog(shader)}", hasScreen: true);
         gl.AttachShader(program, shader);
         gl.DeleteShader(shader);
     }

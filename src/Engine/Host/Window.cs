@@ -17,6 +17,7 @@ public sealed unsafe partial class Window : IDisposable
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
     private readonly bool isHidden;
+    private AngleContext? angle;
 
     public Window(string title, int width = 0, int height = 0, bool isHidden = false)
     {
@@ -34,7 +35,7 @@ public sealed unsafe partial class Window : IDisposable
         if (problem != null)
             throw new NoGraphicsException(problem, hasScreen: isHidden || SDL_WasInit(SDL_InitFlags.SDL_INIT_VIDEO) != 0);
         SDL_GL_SetSwapInterval(isHidden ? 0 : 1);
-        Device = new GlDevice(FindFunction) { WaitsForPages = isHidden };
+        Device = new GlDevice(angle == null ? FindFunction : AngleContext.FindFunction) { WaitsForPages = isHidden };
         Size = ReadSize();
         if (isHidden)
             return;
@@ -159,6 +160,8 @@ public sealed unsafe partial class Window : IDisposable
         // have to wait for all of them.
         if (isHidden)
             Device.Finish();
+        else if (angle != null)
+            angle.Show();
         else if (!SessionEnd.IsWaylandLost)
             SDL_GL_SwapWindow(window);
     }
@@ -166,10 +169,16 @@ public sealed unsafe partial class Window : IDisposable
     public void Dispose()
     {
         Device.Dispose();
-        SDL_GL_DestroyContext(context);
+        if (angle != null)
+            angle.Dispose();
+        else
+            SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
+
+    private SDL_WindowFlags Flags => SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY
+        | (isHidden ? SDL_WindowFlags.SDL_WINDOW_HIDDEN : 0);
 
     /// <summary>Whether a window has a title bar on Wayland. GNOME leaves it to the program, and SDL needs libdecor to draw one.</summary>
     private static bool HasWaylandTitleBar() =>
@@ -245,16 +254,23 @@ public sealed unsafe partial class Window : IDisposable
     }
 
     /// <summary>
-    /// Opens the window with OpenGL 3.3 or, on boards such as the Raspberry Pi, which never get that, with OpenGL ES 3.0. Returns the first
-    /// error if both are missing. <paramref name="window"/> is then null if the last attempt couldn't even open a window; otherwise that
-    /// window is closed again.
+    /// Opens the window with OpenGL 3.3 or, on boards such as the Raspberry Pi, which never get that, with OpenGL ES 3.0. On Windows
+    /// without either, it opens with <see cref="AngleContext"/>. Returns the first error if all fail. <paramref name="window"/> is then null
+    /// if the last attempt couldn't even open a window; otherwise that window is closed again.
     /// </summary>
     private string? OpenWithAnyContext(string title, int width, int height, out SDL_Window* window, out SDL_GLContextState* context)
     {
         string? problem = Open(title, width, height, SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE, 3, out window, out context);
-        return problem == null || Open(title, width, height, SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_ES, 0, out window, out context) == null
-            ? null
-            : problem;
+        if (problem == null || Open(title, width, height, SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_ES, 0, out window, out context) == null)
+            return null;
+        if (SDL_GetCurrentVideoDriver() != "windows")
+            return problem;
+        window = SDL_CreateWindow(title, width, height, Flags);
+        angle = AngleContext.TryOpen(window);
+        if (angle != null)
+            return null;
+        SDL_DestroyWindow(window);
+        return problem;
     }
 
     private string? Open(string title, int width, int height, SDL_GLProfile profile, int minorVersion, out SDL_Window* window,
@@ -265,10 +281,8 @@ public sealed unsafe partial class Window : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, minorVersion);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)profile);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
-        SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
-            | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         using var errors = new IgnoredX11Errors();
-        window = SDL_CreateWindow(title, width, height, isHidden ? flags | SDL_WindowFlags.SDL_WINDOW_HIDDEN : flags);
+        window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL | Flags);
         if (window == null)
             return $"The window could not be opened: {SDL_GetError()}";
         context = SDL_GL_CreateContext(window);
@@ -305,7 +319,11 @@ public sealed unsafe partial class Window : IDisposable
     {
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
-        return new Vector2Int(width, height);
+        var size = new Vector2Int(width, height);
+        // ANGLE adapts to a new size only after it has shown a frame, and would cut off the next one.
+        if (size != Size)
+            angle?.Show();
+        return size;
     }
 }
 
