@@ -174,20 +174,34 @@ public sealed class NewerSavesTests : IDisposable
     }
 
     /// <summary>
-    /// Two computers share the saves and the backend, but not the accounts. The newer one has moved the save to an account of its own.
+    /// Two computers share the saves and the backend, but not the accounts. The newer one has moved the save to an account of its own. There
+    /// may also be another save without an account here, which this version can open.
     /// </summary>
-    [Fact]
-    public void A_newer_save_that_another_computer_has_moved_is_not_replaced_by_an_older_state()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_newer_save_that_another_computer_has_moved_is_not_replaced_by_an_older_state(bool hasOther)
     {
         game.Start();
         string pid = game.Save.pid!, other = new('a', 32), save = Path.Combine(Folder, pid + ".json");
         GameRun.Stop();
+        string old = File.ReadAllText(save);
         File.WriteAllText(Path.Combine(Folder, other + ".json"),
             Newer(File.ReadAllText(save), "a new kind of reward").Replace(pid, other, StringComparison.Ordinal));
         File.Delete(Path.ChangeExtension(save, ".aux"));
         foreach (string file in Directory.GetFiles(Folder, pid + "*"))
             File.Move(file, Path.Combine(Folder, $"{other}.json.from-{Path.GetFileName(file)}"));
-        AssertRefused("game");
+        if (!hasOther)
+        {
+            AssertRefused("game");
+            return;
+        }
+        string third = new('b', 32);
+        File.WriteAllText(Path.Combine(Folder, third + ".json"), old.Replace(pid, third, StringComparison.Ordinal));
+        game.Begin();
+        game.Until(() => game.Dialogs.Count > 0 || GameRun.IsStarted);
+        Assert.Equal("Save/TooNew", Assert.Single(game.Dialogs).Content.term);
+        Assert.False(File.Exists(save));
     }
 
     private void AssertRefused(string computer)

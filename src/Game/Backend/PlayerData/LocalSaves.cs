@@ -41,8 +41,9 @@ internal static class LocalSaves
     internal static bool IsNewerOnDisk { get; private set; }
 
     /// <summary>
-    /// Whether a save without an account waits until the game is updated, because a newer version has written it, and there is no other to
-    /// open. In its place, the game would begin a new one, or open an older state. Set by <see cref="FindWithoutAccount"/>.
+    /// Whether a save without an account waits until the game is updated, because a newer version has written it, and it is the only one or
+    /// may be the current account's. In its place, the game would begin a new one, or open an older state. Set by
+    /// <see cref="FindWithoutAccount"/>.
     /// </summary>
     internal static bool NeedsUpdate { get; private set; }
 
@@ -434,7 +435,7 @@ internal static class LocalSaves
             .Where(garden => !IsUsable(garden.Key) && CanOpen(garden.Key))
             .OrderBy(static garden => garden.Max())
             .Select(static garden => garden.Key)];
-        NeedsUpdate &= found.Count == 0 && !mayWait;
+        NeedsUpdate &= !mayWait && (found.Count == 0 || current != null && IsUsable(current));
         return found;
 
         bool IsUsable(string pid) => !string.IsNullOrEmpty(accounts.GetTolAuthByPid(pid)?.password);
