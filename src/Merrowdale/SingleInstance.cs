@@ -16,9 +16,6 @@ internal sealed partial class SingleInstance : Component
     /// <summary>How long a second start waits for the running game to notice it or to end.</summary>
     private const double PatienceSec = 10;
 
-    /// <summary>How long a game may load, for example from a slow disk, before it looks for second starts.</summary>
-    private const double LongestLoadingSec = 60;
-
     private const int PollMs = 100;
 
     /// <summary>The value by which Windows means all processes (ASFW_ANY).</summary>
@@ -51,59 +48,39 @@ internal sealed partial class SingleInstance : Component
     }
 
     /// <summary>
-    /// Whether the running game is on another computer. On a network drive, waits for that computer's name: the game may have just started
-    /// or be about to end. The name stays null if the game is of version 1.1.9, which doesn't write it.
+    /// Whether the running game is on another computer. The computer's name is null if it is unknown: the game may have just started, or be
+    /// of version 1.1.9, which doesn't write the name.
     /// </summary>
     internal static bool IsElsewhere(out string? computer)
     {
-        double end = Clock.RealTime + PatienceSec;
-        while ((computer = ReadComputer()) == null && IsOnNetworkDrive)
-        {
-            if (Clock.RealTime > end)
-                return true;
-            if (DataPath.TryLock())
-                return false;
-            Thread.Sleep(PollMs);
-        }
-        return computer != null && !computer.Equals(Environment.MachineName, StringComparison.OrdinalIgnoreCase);
-    }
-
-    private static string? ReadComputer()
-    {
-        try { return File.ReadAllText(ComputerFile); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return null; }
+        try { computer = File.ReadAllText(ComputerFile); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { computer = null; }
+        return computer == null ? IsOnNetworkDrive : !computer.Equals(Environment.MachineName, StringComparison.OrdinalIgnoreCase);
     }
 
     /// <summary>
-    /// Asks the running game to open the link, if any, and to come to the front, and waits until it has noticed. Returns false if it
-    /// doesn't, or if it ends: then this start has locked the data folder.
+    /// Asks the running game to open the link, if any, and to come to the front. Returns whether it has noticed. If it has ended instead,
+    /// this start has locked the data folder.
     /// </summary>
     internal static bool NotifyRunning(string? link)
     {
         // Windows lets only the program that the player has just started bring a window to the front, unless it passes on this right.
         if (OperatingSystem.IsWindows())
             AllowForeground(AnyProcess);
-        // The file of another second start stays: it may contain a link.
-        bool isLeft = link == null && File.Exists(Note) || SafeFile.TryWrite(Note, link ?? "");
-        double runningSec = (DateTime.UtcNow - DataPath.LockedAt).TotalSeconds;
-        double end = Clock.RealTime + Math.Clamp(LongestLoadingSec - runningSec, PatienceSec, LongestLoadingSec);
-        while (Clock.RealTime < end)
+        SafeFile.TryWrite(Note, link ?? "");
+        double end = Clock.RealTime + PatienceSec;
+        while (Clock.RealTime < end && !DataPath.TryLock())
         {
-            if (isLeft && !File.Exists(Note))
+            if (!File.Exists(Note))
                 return true;
-            if (DataPath.TryLock())
-                return false;
             Thread.Sleep(PollMs);
         }
-        // If the game goes on later, it still opens a link, but doesn't come to the front for nothing.
-        TakeNote(expected: "");
+        FileUtil.SafeDeleteFile(Note);
         return false;
     }
 
-    /// <param name="link">The link that this run opens anyway: its file is still there if this start has waited for another game.</param>
-    internal static void Listen(string? link)
+    internal static void Listen()
     {
-        TakeNote(expected: link ?? "");
         var home = new GameObject(nameof(SingleInstance));
         Scenes.Keep(home);
         home.AddComponent<SingleInstance>();
@@ -118,7 +95,7 @@ internal sealed partial class SingleInstance : Component
         string? link = look.Result;
         if (link == null && untilLook > 0)
             return;
-        (untilLook, look) = (LookEverySec, Task.Run(static () => TakeNote()));
+        (untilLook, look) = (LookEverySec, Task.Run(TakeNote));
         if (link == null)
             return;
         if (link != "")
@@ -129,19 +106,14 @@ internal sealed partial class SingleInstance : Component
 
     protected override void Destroyed() => FileUtil.SafeDeleteFile(ComputerFile);
 
-    /// <summary>
-    /// Deletes the file of a second start and returns the link in it, which may be empty; null if there is no such file, or if it doesn't
-    /// contain what is expected.
-    /// </summary>
-    private static string? TakeNote(string? expected = null)
+    /// <summary>Deletes the file of a second start and returns the link in it, which may be empty; null if there is no such file.</summary>
+    private static string? TakeNote()
     {
         try
         {
             if (!File.Exists(Note))
                 return null;
             string link = File.ReadAllText(Note);
-            if (expected != null && link != expected)
-                return null;
             File.Delete(Note);
             return link;
         }

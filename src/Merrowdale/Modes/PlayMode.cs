@@ -42,7 +42,7 @@ internal static class PlayMode
         if (Preferences.GetInt(MaximizedKey) == 1)
             host.Window.Maximize();
         host.Window.Maximized = static isMaximized => Preferences.SetInt(MaximizedKey, isMaximized ? 1 : 0);
-        SingleInstance.Listen(options.Link);
+        SingleInstance.Listen();
         PanelPreloader.Begin();
         host.Run();
         SendLast(host);

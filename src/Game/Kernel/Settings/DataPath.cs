@@ -60,9 +60,6 @@ public static class DataPath
         return isFile || Directory.Exists(other) ? other : usual;
     }
 
-    /// <summary>When the data folder was last locked. Versions up to 1.2.2 don't note that.</summary>
-    public static DateTime LockedAt => File.GetLastWriteTimeUtc(Path.Combine(persistentDataPath, ClaimName));
-
     /// <summary>
     /// Locks the data folder for this run; false if another instance of the game uses it. The system releases the lock even after a crash.
     /// </summary>
@@ -70,21 +67,12 @@ public static class DataPath
     {
         try
         {
-            if (claim == null && (claim = Lock(persistentDataPath)) != null)
-                NoteTime(claim);
-            return claim != null;
+            return (claim ??= Lock(persistentDataPath)) != null;
         }
         catch (UnauthorizedAccessException e)
         {
             throw new DataPathException(persistentDataPath, e);
         }
-    }
-
-    /// <summary>Sets the time of the lock file, for <see cref="LockedAt"/>.</summary>
-    private static void NoteTime(FileStream lockFile)
-    {
-        try { File.SetLastWriteTimeUtc(lockFile.SafeFileHandle, DateTime.UtcNow); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { /* Some drives don't allow that. */ }
     }
 
     /// <summary>Returns the lock on a data folder; null if another process holds it.</summary>
