@@ -4,7 +4,8 @@ namespace Tolvane;
 
 /// <summary>
 /// Version vector that tells which of two saves is newer. A run lasts from opening a save until closing it. Its writes are numbered, and
-/// the vector has the last number of each run. Income alone adds no write, so leaving the game open doesn't make a save newer.
+/// the vector has the last number of each run. Income alone adds no write, so leaving the game open doesn't make a save newer. Older
+/// versions of the game also read it in newer saves, so its format must never change.
 /// </summary>
 public class SaveLineage
 {
