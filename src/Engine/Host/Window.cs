@@ -254,23 +254,25 @@ public sealed unsafe partial class Window : IDisposable
     }
 
     /// <summary>
-    /// Opens the window with OpenGL 3.3 or, on boards such as the Raspberry Pi, which never get that, with OpenGL ES 3.0. On Windows
-    /// without either, it opens with <see cref="AngleContext"/>. Returns the first error if all fail. <paramref name="window"/> is then null
-    /// if the last attempt couldn't even open a window; otherwise that window is closed again.
+    /// Opens the window with OpenGL 3.3, on Windows without that with <see cref="AngleContext"/>, or else with OpenGL ES 3.0, as on boards
+    /// such as the Raspberry Pi, which never get OpenGL 3.3. Returns the first error if all fail. <paramref name="window"/> is then null if
+    /// the last attempt couldn't even open a window; otherwise that window is closed again.
     /// </summary>
     private string? OpenWithAnyContext(string title, int width, int height, out SDL_Window* window, out SDL_GLContextState* context)
     {
         string? problem = Open(title, width, height, SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE, 3, out window, out context);
-        if (problem == null || Open(title, width, height, SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_ES, 0, out window, out context) == null)
+        if (problem == null)
             return null;
-        if (SDL_GetCurrentVideoDriver() != "windows")
-            return problem;
-        window = SDL_CreateWindow(title, width, height, Flags);
-        angle = AngleContext.TryOpen(window);
-        if (angle != null)
-            return null;
-        SDL_DestroyWindow(window);
-        return problem;
+        if (SDL_GetCurrentVideoDriver() == "windows")
+        {
+            // Before OpenGL ES, for which SDL takes any libEGL.dll on the PATH: with that of another program, the window may stay empty.
+            window = SDL_CreateWindow(title, width, height, Flags);
+            angle = AngleContext.TryOpen(window);
+            if (angle != null)
+                return null;
+            SDL_DestroyWindow(window);
+        }
+        return Open(title, width, height, SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_ES, 0, out window, out context) == null ? null : problem;
     }
 
     private string? Open(string title, int width, int height, SDL_GLProfile profile, int minorVersion, out SDL_Window* window,
